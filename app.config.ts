@@ -1,0 +1,47 @@
+import type { ExpoConfig } from 'expo/config';
+
+const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
+
+if (environment === 'PRODUCTION' && !process.env.EXPO_PUBLIC_SERVERS) {
+  throw new Error(
+    'A production build needs the addresses of its servers: set EXPO_PUBLIC_SERVERS (see .env.example).',
+  );
+}
+
+const config: ExpoConfig = {
+  name: 'ROVANTA.mobile',
+  slug: 'rovanta-mobile',
+  scheme: 'rovanta',
+  version: '1.0.0',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  ios: { bundleIdentifier: 'com.halvex.business', buildNumber: '1', supportsTablet: true },
+  android: {
+    package: 'com.halvex.business',
+    versionCode: 1,
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/adaptive-icon-monochrome.png',
+      backgroundColor: '#38444D',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    'expo-localization',
+    'expo-secure-store',
+    'expo-sqlite',
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 100,
+        backgroundColor: '#FFFFFF',
+        dark: { image: './assets/splash-dark.png', backgroundColor: '#181E22' },
+      },
+    ],
+  ],
+  experiments: { reactCompiler: true },
+};
+
+export default config;

@@ -1,0 +1,91 @@
+import { join } from 'node:path';
+import { test as base, type Page } from '@playwright/test';
+import { findChromium } from '../../scripts/support/install.mjs';
+import { type DemoService, startDemoService } from './demoService.ts';
+import { serveFolder } from './webServer.ts';
+
+export { expect } from '@playwright/test';
+
+const BUILD = join(import.meta.dirname, '../../dist/journeys');
+
+/** Where the test build looks for the demo service. */
+const SERVICE_ADDRESS = 'localhost:8791';
+
+const VIEWPORTS = {
+  phone: { width: 390, height: 844 },
+  tablet: { width: 1180, height: 820 },
+};
+
+export interface AppOptions {
+  viewport?: keyof typeof VIEWPORTS;
+  /** How many vehicles and assets the account has. */
+  fleet?: number;
+  locale?: string;
+}
+
+interface JourneyFixtures {
+  /** Opens the app as it starts on a new device. */
+  openApp: (options?: AppOptions) => Promise<Page>;
+}
+
+interface WorkerFixtures {
+  service: DemoService;
+  appUrl: string;
+}
+
+export const test = base.extend<JourneyFixtures, WorkerFixtures>({
+  service: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names out of the pattern
+    async ({}, use) => {
+      const service = await startDemoService();
+      await use(service);
+      await service.close();
+    },
+    { scope: 'worker' },
+  ],
+  appUrl: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names out of the pattern
+    async ({}, use) => {
+      const server = await serveFolder(BUILD);
+      await use(server.url);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+  // The build knows one address; each worker's browser finds its own service there.
+  launchOptions: [
+    ({ service }, use) =>
+      use({
+        executablePath: findChromium(),
+        args: [`--host-resolver-rules=MAP ${SERVICE_ADDRESS} 127.0.0.1:${service.port}`],
+      }),
+    { scope: 'worker' },
+  ],
+  openApp: async ({ appUrl, browser, contextOptions, service }, use) => {
+    await use(async ({ viewport = 'phone', fleet, locale = 'en-GB' } = {}) => {
+      await service.reset({ fleet });
+      const context = await browser.newContext({
+        ...contextOptions,
+        hasTouch: true,
+        locale,
+        timezoneId: 'Europe/Berlin',
+        viewport: VIEWPORTS[viewport],
+      });
+      const page = await context.newPage();
+      await page.goto(appUrl);
+      return page;
+    });
+  },
+});
+
+/** Fills in the sign-in form for `user@account` and waits until the app has let the user in. */
+export async function signIn(page: Page, login = 'anna@demo'): Promise<void> {
+  const at = login.lastIndexOf('@');
+  await page.getByTestId('input_login_account-name').fill(login.slice(at + 1));
+  await page.getByTestId('input_login_username').fill(login.slice(0, at));
+  await page.getByTestId('input_login_password').fill('demo');
+  const terms = page.getByTestId('switch-toggle-button-terms-and-conditions');
+  if (!(await page.getByTestId('button-continue').isEnabled())) await terms.click();
+  await page.getByTestId('button-continue').click();
+  await page.getByTestId('input_login_password').waitFor({ state: 'detached' });
+}

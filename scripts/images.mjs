@@ -1,0 +1,56 @@
+/** Draws the images that app stores, home screens and browsers ask for: `images.mjs`. */
+import { chromium } from 'playwright-core';
+import {
+  EMBLEM_DESTINATION,
+  EMBLEM_ROAD_WIDTH,
+  EMBLEM_ROADS,
+  EMBLEM_SIZE,
+} from '../src/ui/icons/emblemShapes.ts';
+import { findChromium } from './support/install.mjs';
+
+const RED = '#FA1400';
+const SLATE = { from: '#455560', to: '#293338' };
+
+/** `share` is how much of the square's side the emblem takes. */
+function draw({ size, share, roads, destination = RED, isOnSlate = false, corner = 0 }) {
+  const side = EMBLEM_SIZE / share;
+  const margin = (side - EMBLEM_SIZE) / 2;
+  const { cx, cy, r } = EMBLEM_DESTINATION;
+  const ground = `
+    <linearGradient id="slate" x2="0" y2="1">
+      <stop stop-color="${SLATE.from}"/><stop offset="1" stop-color="${SLATE.to}"/>
+    </linearGradient>
+    <rect x="${-margin}" y="${-margin}" width="${side}" height="${side}" rx="${corner * side}" fill="url(#slate)"/>`;
+  return `
+    <svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}"
+      viewBox="${-margin} ${-margin} ${side} ${side}">
+      ${isOnSlate ? ground : ''}
+      <path d="${EMBLEM_ROADS.join('')}" fill="none" stroke="${roads}"
+        stroke-width="${EMBLEM_ROAD_WIDTH}" stroke-linecap="round"/>
+      <circle cx="${cx}" cy="${cy}" r="${r}" fill="${destination}"/>
+    </svg>`;
+}
+
+const IMAGES = {
+  icon: draw({ size: 1024, share: 0.62, roads: 'white', isOnSlate: true }),
+  // Android cuts its icons to shapes of its own: only the inner two thirds are sure to be seen.
+  'adaptive-icon': draw({ size: 1024, share: 0.42, roads: 'white' }),
+  'adaptive-icon-monochrome': draw({
+    size: 1024,
+    share: 0.42,
+    roads: 'white',
+    destination: 'white',
+  }),
+  splash: draw({ size: 512, share: 1, roads: SLATE.to }),
+  'splash-dark': draw({ size: 512, share: 1, roads: 'white' }),
+  favicon: draw({ size: 192, share: 0.7, roads: 'white', isOnSlate: true, corner: 0.2 }),
+};
+
+const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } });
+for (const [name, svg] of Object.entries(IMAGES)) {
+  await page.setContent(`<body style="margin:0">${svg}`);
+  await page.locator('svg').screenshot({ path: `assets/${name}.png`, omitBackground: true });
+  console.log(`assets/${name}.png`);
+}
+await browser.close();

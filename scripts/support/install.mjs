@@ -1,0 +1,51 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { ROOT, run } from './run.mjs';
+
+const MODULES = join(ROOT, 'node_modules');
+
+const readPackages = (file) => JSON.parse(readFileSync(join(ROOT, file), 'utf8')).packages;
+
+/** npm writes down what it has installed; that is compared with what the project asks for. */
+function arePackagesInstalled() {
+  const record = 'node_modules/.package-lock.json';
+  if (!existsSync(join(ROOT, record)) || !existsSync(join(MODULES, '.bin', 'node'))) return false;
+  const present = readPackages(record);
+  return Object.entries(readPackages('package-lock.json')).every(
+    ([path, { optional, version }]) => !path || optional || present[path]?.version === version,
+  );
+}
+
+/** Installs the packages if any is missing. Ends the program when that fails. */
+export async function installPackages() {
+  if (arePackagesInstalled()) return;
+  console.log('Installing packages. This takes a minute or two, only this once.');
+  const command = existsSync(MODULES) ? ['install', '--no-save'] : ['ci'];
+  const args = [...command, '--no-audit', '--no-fund', '--loglevel=error'];
+  const { isDone } = await run('npm', args, { stdio: 'inherit' });
+  if (isDone) return;
+  console.error('npm could not install the packages: see above.');
+  process.exit(1);
+}
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+/** The path of the machine's own Chromium, if it has one. */
+export function findChromium() {
+  const folders = process.env.PATH?.split(delimiter) ?? [];
+  const paths = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [process.env.CHROMIUM_PATH ?? '', ...paths].find((path) => path && existsSync(path));
+}
+
+/** Installs a browser for the journeys if the machine has none; needs the packages. */
+export async function installChromium() {
+  if (findChromium()) return;
+  console.log('Installing Chromium for the journeys.');
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    await run('apt-get', ['update']);
+    const { isDone } = await run('apt-get', ['install', '-y', 'chromium']);
+    if (isDone && findChromium()) return;
+  }
+  const { isDone, output } = await run('playwright', ['install', 'chromium']);
+  if (!isDone) console.error(`No Chromium could be installed.\n${output}`);
+}

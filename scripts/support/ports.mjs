@@ -1,0 +1,12 @@
+import { createConnection } from 'node:net';
+
+/** Whether a program on this machine already listens there. */
+export const isPortTaken = (port) =>
+  new Promise((resolve) => {
+    const connection = createConnection({ port, host: 'localhost' });
+    connection.once('connect', () => {
+      connection.destroy();
+      resolve(true);
+    });
+    connection.once('error', () => resolve(false));
+  });

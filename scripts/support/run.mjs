@@ -1,0 +1,39 @@
+import { spawn } from 'node:child_process';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const ROOT = fileURLToPath(new URL('../..', import.meta.url));
+
+/** The project's own programs come first, its pinned Node too: the machine's may be too old. */
+export const environment = (more = {}) => ({
+  ...process.env,
+  PATH: [join(ROOT, 'node_modules', '.bin'), process.env.PATH].join(delimiter),
+  EXPO_NO_TELEMETRY: '1',
+  // Keeps the tools from looking for servers that the build does not need.
+  EXPO_OFFLINE: '1',
+  ...more,
+});
+
+/** Starts a program from the project's root; `options` as for `spawn`. */
+export const start = (command, args, { env, ...options } = {}) =>
+  spawn(command, args, {
+    cwd: ROOT,
+    shell: process.platform === 'win32',
+    ...options,
+    env: environment(env),
+  });
+
+/** Runs a program to its end. Its output is kept, unless `options.stdio` says otherwise. */
+export function run(command, args, options) {
+  return new Promise((resolve) => {
+    const child = start(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
+    let output = '';
+    const keep = (text) => {
+      output += text;
+    };
+    child.stdout?.setEncoding('utf8').on('data', keep);
+    child.stderr?.setEncoding('utf8').on('data', keep);
+    child.on('error', (error) => resolve({ isDone: false, output: `${output}${error.message}\n` }));
+    child.on('close', (code) => resolve({ isDone: code === 0, output }));
+  });
+}

@@ -1,0 +1,100 @@
+/** What the sign-in form asks for, and what the user may then do. */
+export interface User {
+  userId: string;
+  userName: string;
+  accountName: string;
+  password: string;
+  realName: string;
+  /** For the people who read the list of accounts. */
+  purpose: string;
+  controlFlags: readonly string[];
+  settings: Readonly<Record<string, string>>;
+}
+
+/** The client that the sign-in forms name, and the secret of the older form. */
+export const CLIENT_ID = 'mxcunycz_ejcacktt';
+export const CLIENT_SECRET = 'local';
+
+const VEHICLES = [
+  ...['vehicles', 'viewObject', 'viewObjectGroup', 'assets', 'currentPosition', 'map'],
+  ...['detailMap', 'mapTypeHalvex', 'mapTypeHalvexTraffic'],
+];
+const MESSAGES = ['messages', 'users', 'viewUser', 'drivers', 'viewDriver'];
+const ALL_RIGHTS = [
+  ...VEHICLES,
+  ...MESSAGES,
+  ...['mapFindLocation', 'mapSmartSearch', 'mapClickPoint', 'mapTypeGoogleRoad'],
+  ...['mapTypeGoogleSatelite', 'streetViewPreview', 'notifications', 'viewMessage', 'orders'],
+  ...['viewOrder', 'editOrder', 'viewDriverGroup', 'driversTrimoScore', 'driversEcoDriver'],
+  ...['drivingTimes', 'addresses', 'viewAddress', 'insertAddress', 'editAddress'],
+  ...['deleteAddress', 'viewAddressGroup', 'editAddressGroup', 'deleteAddressGroup', 'areas'],
+  ...['trips', 'viewTripRelatedData', 'track', 'standstills', 'viewTpmsData', 'viewTireData'],
+  ...['deviceHeartbeatSupport', 'deviceHeartbeatConfigurationEnabled'],
+];
+
+const SETTINGS = {
+  'Hide.Speed': '0',
+  TrackingDataHidden: '0',
+  DutchLogbookEnabled: '0',
+  SpeedingDisplayEnabled: '1',
+  ObjectGreyDays: '7',
+  DriverScoreBounds: '33;66',
+  LowFuelEventThreshold: '150',
+  AddressColorLabels: '0|Kunden\\10|Depots\\60|Werkstätten',
+};
+
+type Entry = [
+  login: string,
+  realName: string,
+  purpose: string,
+  controlFlags: readonly string[],
+  settings?: Record<string, string>,
+];
+
+const ENTRIES: readonly Entry[] = [
+  ['anna@demo', 'Anna Berg', 'all rights', ALL_RIGHTS],
+  ['boris@demo', 'Boris Lindqvist', 'all rights, a second user of the account', ALL_RIGHTS],
+  ['jana@nordkueste.example@demo', 'Jana Öztürk', 'a user name that is an e-mail', ALL_RIGHTS],
+  ['vera@vehicles', 'Vera Sommer', 'only vehicles, speeds hidden', VEHICLES, { 'Hide.Speed': '1' }],
+  ['mona@messages', 'Mona Paulsen', 'vehicles and messages, no orders', [...VEHICLES, ...MESSAGES]],
+  ['lino@lite', 'Lino Krüger', 'an account without the app', ['LITE']],
+  ['paul@pelmora', 'Paul Meer', 'edition Pelmora', ALL_RIGHTS, { CoBrandingStyle: 'pelmora' }],
+  [
+    'tom@torgaline',
+    'Tom Ricken',
+    'edition TorgaLine',
+    ALL_RIGHTS,
+    { CoBrandingStyle: 'TorgaLine' },
+  ],
+  ['mia@markvane', 'Mia Vogt', 'edition MarkVane', ALL_RIGHTS, { CoBrandingStyle: 'MarkVane' }],
+  ['quinn@qvexa', 'Quinn Hayes', 'edition qVexa', ALL_RIGHTS, { CoBrandingStyle: 'qVexa' }],
+];
+
+/** Everybody who can sign in; the password is always "demo". */
+export const users: readonly User[] = ENTRIES.map(
+  ([login, realName, purpose, controlFlags, settings], index) => {
+    const at = login.lastIndexOf('@');
+    return {
+      userId: `u${index + 1}`,
+      userName: login.slice(0, at),
+      accountName: login.slice(at + 1),
+      password: 'demo',
+      realName,
+      purpose,
+      controlFlags,
+      settings: { ...SETTINGS, ...settings },
+    };
+  },
+);
+
+/** The name that the sign-in form sends: user, "@", account. */
+export const loginOf = (user: User): string => `${user.userName}@${user.accountName}`;
+
+export const findUser = (login: string): User | undefined =>
+  users.find((user) => loginOf(user) === login);
+
+/** One line for each account, for the terminal. */
+export const accountList = (): string =>
+  users
+    .map((user) => `  ${user.userName.padEnd(24)}${user.accountName.padEnd(12)}${user.purpose}`)
+    .join('\n');

@@ -1,0 +1,76 @@
+import { changeTime } from './clock.ts';
+
+export type Row = Record<string, unknown>;
+
+/** One change, as the live channel tells it: a new record whole, changed fields, or null for a removal. */
+export interface Change {
+  resource: string;
+  id: string;
+  whole?: Row;
+  fields?: Row | null;
+}
+
+/** The records of one resource and the times of their changes. */
+export interface Collection {
+  /** The last change of any record, removals included. */
+  changedAt(): number;
+  timeOf(id: string): number;
+  all(): Iterable<Row>;
+  get(id: string): Row | undefined;
+  /** Adds the record or replaces the one with its key. */
+  put(row: Row): Row;
+  /** Lays fields over a record; without that record nothing happens. */
+  patch(id: string, fields: Row): Row | undefined;
+  remove(id: string): boolean;
+}
+
+interface CollectionOptions {
+  name: string;
+  key: string;
+  rows: readonly Row[];
+  /** The fields that hold a record's time of change. */
+  stamp(time: number): Row;
+  announce(change: Change): void;
+}
+
+export function createCollection(options: CollectionOptions): Collection {
+  const { name, key, stamp, announce } = options;
+  const records = new Map<string, { row: Row; time: number }>();
+  let changedAt = changeTime();
+  for (const row of options.rows) {
+    records.set(String(row[key]), { row: { ...row, ...stamp(changedAt) }, time: changedAt });
+  }
+
+  const store = (id: string, row: Row): Row => {
+    changedAt = changeTime();
+    const stamped = { ...row, ...stamp(changedAt) };
+    records.set(id, { row: stamped, time: changedAt });
+    return stamped;
+  };
+
+  return {
+    changedAt: () => changedAt,
+    timeOf: (id) => records.get(id)?.time ?? changedAt,
+    all: () => records.values().map((record) => record.row),
+    get: (id) => records.get(id)?.row,
+    put(row) {
+      const id = String(row[key]);
+      const whole = store(id, row);
+      announce({ resource: name, id, whole });
+      return whole;
+    },
+    patch(id, fields) {
+      const record = records.get(id);
+      if (!record) return undefined;
+      const row = store(id, { ...record.row, ...fields });
+      announce({ resource: name, id, fields: { ...fields, ...stamp(changedAt) } });
+      return row;
+    },
+    remove(id) {
+      if (!records.delete(id)) return false;
+      changedAt = changeTime();
+      announce({ resource: name, id, fields: null });
+      return true;
+    },
+  };
+}

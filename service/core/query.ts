@@ -1,0 +1,84 @@
+import type { Row } from './collection.ts';
+import { HttpError } from './httpError.ts';
+
+/** The parameters of a request; each may be given several times. */
+export type Query = Readonly<Record<string, readonly string[]>>;
+
+/** Reads a parameter's values once and then judges record by record. */
+export type Filter = (values: readonly string[]) => (row: Row) => boolean;
+
+const keepAll = () => true;
+
+const timeOf = (value: unknown): number =>
+  typeof value === 'string' ? Date.parse(value) : Number.NaN;
+
+/** Any of the values, given as repeated parameters or joined by commas. */
+export const equals =
+  (field: string): Filter =>
+  (values) => {
+    const wanted = new Set(values.flatMap((value) => value.split(',')));
+    return (row) => wanted.has(String(row[field]));
+  };
+
+export function parseInterval(value = ''): { start: number; end: number } {
+  const [start, end, ...rest] = value.split('/').map(timeOf);
+  if (start === undefined || end === undefined || rest.length || !(start <= end)) {
+    throw new HttpError(400, `"${value}" is no interval START/END.`);
+  }
+  return { start, end };
+}
+
+/** A time field inside START/END, both included. */
+export const within =
+  (field: string): Filter =>
+  ([value]) => {
+    const { start, end } = parseInterval(value);
+    return (row) => {
+      const time = timeOf(row[field]);
+      return time >= start && time <= end + 999;
+    };
+  };
+
+/** A parameter that must have this one value. */
+export const only =
+  (expected: string): Filter =>
+  (values) => {
+    if (values.some((value) => value !== expected)) {
+      throw new HttpError(400, `"${expected}" expected in place of "${values.join()}".`);
+    }
+    return keepAll;
+  };
+
+/** A parameter that the resource reads by itself. */
+export const accepted: Filter = () => keepAll;
+
+function order([value = '']: readonly string[], rows: Row[]): Row[] {
+  const [, minus, field = '', suffix] = /^(-?)(\w+)(?:-(asc|desc))?$/.exec(value) ?? [];
+  if (!field) throw new HttpError(400, `"${value}" is no order.`);
+  const sign = minus || suffix === 'desc' ? -1 : 1;
+  return rows.sort((a, b) => sign * String(a[field]).localeCompare(String(b[field]), 'en'));
+}
+
+function limit([value]: readonly string[], rows: Row[]): Row[] {
+  const count = Number(value);
+  if (!Number.isInteger(count) || count < 1) throw new HttpError(400, `"${value}" is no limit.`);
+  return rows.slice(0, count);
+}
+
+/** Filters, sorts and cuts a list as the request asks; a parameter that the resource lacks is refused. */
+export function select(
+  records: Iterable<Row>,
+  query: Query,
+  filters: Readonly<Record<string, Filter>>,
+): Row[] {
+  const tests = Object.entries(query).flatMap(([name, values]) => {
+    if (name === 'limit' || name === 'orderBy') return [];
+    const filter = Object.hasOwn(filters, name) ? filters[name] : undefined;
+    if (!filter) throw new HttpError(400, `Unknown parameter "${name}".`);
+    return [filter(values)];
+  });
+  let rows = [...records];
+  for (const test of tests) rows = rows.filter(test);
+  if (query.orderBy) rows = order(query.orderBy, rows);
+  return query.limit ? limit(query.limit, rows) : rows;
+}

@@ -1,0 +1,37 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { DEFAULT_TRANSLATIONS } from '@/intl/model/defaultTranslations';
+import translations from './texts.ts';
+
+const source = join(__dirname, '../../src');
+const { 'en-GB': english, 'de-DE': german } = translations;
+
+/** Rights and analytics events have names like texts. */
+const HOLDS_OTHER_NAMES = /\.test\.tsx?$|^vocabulary|analytics/i;
+
+test('every text that the app names is served', () => {
+  const unserved = readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !HOLDS_OTHER_NAMES.test(file))
+    .flatMap((file) =>
+      Array.from(
+        readFileSync(join(source, file), 'utf8').matchAll(/(['"`])((?:cvl|mdx|rv)_[\w\- ]*\w)\1/g),
+        ([, , key = '']) => ({ file, key }),
+      ),
+    )
+    .filter(({ key }) => !key.endsWith('_') && !(key in english));
+  expect(unserved).toEqual([]);
+});
+
+test('both languages fill the same placeholders', () => {
+  const placeholders = (text = '') => (text.match(/\{\$[^}]+\}/g) ?? []).sort();
+  // This one takes the language's own text out of several.
+  const { rv_msgtype_80001020: _, ...others } = english;
+  for (const [key, text] of Object.entries(others)) {
+    expect([key, placeholders(german[key])]).toEqual([key, placeholders(text)]);
+  }
+});
+
+test('signing in changes no text of the sign-in screens', () => {
+  expect(english).toMatchObject(DEFAULT_TRANSLATIONS['en-GB']);
+  expect(german).toMatchObject(DEFAULT_TRANSLATIONS['de-DE']);
+});

@@ -1,0 +1,101 @@
+import type { Texts } from './types.ts';
+
+export const driverTexts: Texts = {
+  cvl_citizen_service_number: ['Citizen service number', 'Bürgerservicenummer'],
+  cvl_co_driver: ['Co-driver', 'Zweitfahrer'],
+  'cvl_driver-unknown': ['No driver assigned', 'Kein Fahrer zugewiesen'],
+  cvl_driver_assignment_manual: ['assigned manually', 'manuell zugewiesen'],
+  cvl_driver_details_assignment_role: ['Role', 'Rolle'],
+  cvl_driver_details_company: ['Company', 'Firma'],
+  cvl_driver_groups: ['Driver groups', 'Fahrergruppen'],
+  cvl_no_drivers: ['No drivers', 'Keine Fahrer'],
+  cvl_unassigned_drivers_group_name: ['Drivers without a group', 'Fahrer ohne Gruppe'],
+  cvl_worker: ['Worker', 'Mitarbeiter'],
+
+  // Working times
+  cvl_activity: ['Activity', 'Tätigkeit'],
+  cvl_driver_terminal: ['driver terminal', 'Fahrerterminal'],
+  cvl_driver_work_state_available: ['Available', 'Bereitschaft'],
+  cvl_driver_work_state_driving: ['Driving', 'Lenkzeit'],
+  cvl_driver_work_state_freetime: ['Free time', 'Freizeit'],
+  cvl_driver_work_state_off_duty: ['Off duty', 'Außer Dienst'],
+  cvl_driver_work_state_on_duty: ['On duty', 'Im Dienst'],
+  cvl_driver_work_state_other_work: ['Other work', 'Andere Arbeit'],
+  cvl_driver_work_state_pause: ['Break', 'Pause'],
+  cvl_driver_work_state_sleeper_berth: ['Sleeper berth', 'Schlafkabine'],
+  cvl_driver_work_state_unknown: ['Unknown', 'Unbekannt'],
+  cvl_driver_work_state_working: ['Working', 'Arbeitszeit'],
+  cvl_driver_working_time_status_from_device: ['Activity ({$device})', 'Tätigkeit ({$device})'],
+  'cvl_driver_working_time_total-today': ['Driving time today', 'Lenkzeit heute'],
+  cvl_general_tachograph: ['tachograph', 'Fahrtenschreiber'],
+  cvl_no_working_times_reported: ['No working times reported', 'Keine Arbeitszeiten gemeldet'],
+  cvl_working_time: ['Working time', 'Arbeitszeit'],
+
+  // Remaining driving times
+  cvl_driver_rdt_balancing: ['To be made up', 'Auszugleichen'],
+  cvl_driver_rdt_compensations: ['Reduced weekly rest', 'Verkürzte Wochenruhe'],
+  cvl_driver_rdt_current_week: ['This week', 'Diese Woche'],
+  cvl_driver_rdt_infringements: ['Infringements', 'Verstöße'],
+  cvl_driver_rdt_infringements_workstate_unknown_hint: [
+    'The driver’s current activity is unknown, so infringements may be missing.',
+    'Die aktuelle Tätigkeit des Fahrers ist unbekannt. Daher können Verstöße fehlen.',
+  ],
+  cvl_driver_rdt_next_week: ['Next week', 'Nächste Woche'],
+  cvl_driver_rdt_on_break: ['On a break', 'In der Pause'],
+  cvl_driver_rdt_today: ['Today', 'Heute'],
+  cvl_rdt: ['Driving times', 'Lenkzeiten'],
+  cvl_rdt_card_next_break_label: ['Next break', 'Nächste Pause'],
+  cvl_rdt_card_next_rest_period_label: ['Next rest period', 'Nächste Ruhezeit'],
+  cvl_rdt_daily_driving_time_extensions: ['Extended driving time', 'Verlängerte Lenkzeit'],
+  cvl_rdt_daily_reduced_rest_periods: ['Reduced daily rest', 'Verkürzte Tagesruhe'],
+  cvl_remaining_driving_time: ['Remaining driving time', 'Restlenkzeit'],
+  rv_infringement_break: [
+    'Break overdue by {$duration,duration}',
+    'Pause seit {$duration,duration} überfällig',
+  ],
+  rv_infringement_daily_driving: [
+    'Daily driving time exceeded by {$duration,duration}',
+    'Tageslenkzeit um {$duration,duration} überschritten',
+  ],
+  rv_infringement_daily_rest: [
+    'Daily rest period {$duration,duration} too short',
+    'Tagesruhezeit um {$duration,duration} zu kurz',
+  ],
+  rv_infringement_two_week_driving: [
+    'Driving time of two weeks exceeded by {$duration,duration}',
+    'Doppelwochenlenkzeit um {$duration,duration} überschritten',
+  ],
+  rv_infringement_weekly_driving: [
+    'Weekly driving time exceeded by {$duration,duration}',
+    'Wochenlenkzeit um {$duration,duration} überschritten',
+  ],
+  rv_infringement_weekly_rest: [
+    'Weekly rest period {$duration,duration} too short',
+    'Wochenruhezeit um {$duration,duration} zu kurz',
+  ],
+  rv_infringement_level_minor: ['Minor infringement', 'Geringfügiger Verstoß'],
+  rv_infringement_level_serious: ['Serious infringement', 'Schwerwiegender Verstoß'],
+  rv_infringement_level_very_serious: ['Very serious infringement', 'Sehr schwerwiegender Verstoß'],
+  rv_infringement_level_most_serious: ['Most serious infringement', 'Schwerster Verstoß'],
+
+  // Score, filter and sort order
+  cvl_driver_sorting_description: [
+    'The list is sorted by the first criterion. Each further one decides between equals.',
+    'Die Liste ist nach dem ersten Kriterium sortiert. Bei Gleichstand entscheidet das nächste.',
+  ],
+  cvl_driver_sorting_type_label: ['Name', 'Name'],
+  cvl_driver_sorting_type_rdtinfringement: ['Infringements', 'Verstöße'],
+  cvl_driver_sorting_type_rdtviolation: ['Break or rest due', 'Fällige Pausen und Ruhezeiten'],
+  cvl_driver_sorting_type_trimoscore: ['Driving style', 'Fahrstil'],
+  cvl_drivers_appearance_description: [
+    'Choose what each driver in the list shows.',
+    'Wählen Sie, was die Liste zu jedem Fahrer zeigt.',
+  ],
+  cvl_drivers_filter_assigned_to_vehicle: ['With vehicle', 'Mit Fahrzeug'],
+  cvl_drivers_filter_rdt_infringement: ['Infringement', 'Verstoß'],
+  cvl_drivers_filter_rdt_violation: ['Break or rest due', 'Pause oder Ruhezeit fällig'],
+  cvl_reporting_excellent: ['Excellent', 'Sehr gut'],
+  cvl_reporting_good: ['Good', 'Gut'],
+  cvl_reporting_needs_improvement: ['Needs improvement', 'Verbesserungsbedarf'],
+  cvl_trimo_score: ['Driving style', 'Fahrstil'],
+};

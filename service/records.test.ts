@@ -1,0 +1,63 @@
+import * as v from 'valibot';
+import { addressGroupPropType, addressPropType } from '@/vocabulary/addresses';
+import { areaPropType } from '@/vocabulary/areas';
+import { countryPropType } from '@/vocabulary/countries';
+import { activeCouplingsPropType } from '@/vocabulary/couplings';
+import {
+  driverGroupDriversPropType,
+  driverGroupPropType,
+  driverPropType,
+} from '@/vocabulary/drivers';
+import { electricVehicleStatePropType } from '@/vocabulary/electricVehicles';
+import { textMessagePropType } from '@/vocabulary/messages';
+import { objectMotionDetectionPropType } from '@/vocabulary/motionDetection';
+import { objectEventPropType } from '@/vocabulary/objectEvents';
+import { objectGroupObjectsPropType, objectGroupPropType } from '@/vocabulary/objectGroups';
+import { orderPropType } from '@/vocabulary/orders';
+import { remainingDrivingTimePropType } from '@/vocabulary/remainingDrivingTimes';
+import { standstillPropType } from '@/vocabulary/standstills';
+import { tpmsChassisPropType, tpmsTirePropType } from '@/vocabulary/tires';
+import { tripPropType } from '@/vocabulary/trips';
+import { vehicleObjectPropType } from '@/vocabulary/vehicleObject';
+import { vehicleObjectDetailsPropType } from '@/vocabulary/vehicleObjectDetails';
+import { resources } from './resources.ts';
+import { createWorld } from './world/world.ts';
+
+const world = createWorld({ fleet: 60, seed: 1 });
+
+test.each([
+  ['activeCouplings', activeCouplingsPropType],
+  ['addresses', addressPropType],
+  ['addressGroups', addressGroupPropType],
+  ['areas', areaPropType],
+  ['chassis', tpmsChassisPropType],
+  ['countries', countryPropType],
+  ['drivers', driverPropType],
+  ['driverGroupDrivers', driverGroupDriversPropType],
+  ['driverGroups', driverGroupPropType],
+  ['dtsRemainingDrivingTimes', remainingDrivingTimePropType],
+  ['electricVehicleStates', electricVehicleStatePropType],
+  ['motionDetection', objectMotionDetectionPropType],
+  ['objectDetails', vehicleObjectDetailsPropType],
+  ['objectEvents', objectEventPropType],
+  ['objectGroupObjects', objectGroupObjectsPropType],
+  ['objectGroups', objectGroupPropType],
+  ['objects', vehicleObjectPropType],
+  ['orders', orderPropType],
+  ['standstills', standstillPropType],
+  ['textMessages', textMessagePropType],
+  ['tires', tpmsTirePropType],
+  ['trips', tripPropType],
+] as const)('%s have the shape that the app reads', (name, schema) => {
+  const resource = resources.find((candidate) => candidate.name === name);
+  const records = (resource?.records(world) ?? []).map((row) => ({
+    ...row,
+    ...resource?.stamp(1),
+  }));
+  expect(records).not.toHaveLength(0);
+  const problems = records.flatMap((record) => {
+    const { issues = [] } = v.safeParse(schema, record);
+    return issues.map((issue) => `${v.getDotPath(issue)}: ${issue.message}`);
+  });
+  expect([...new Set(problems)]).toEqual([]);
+});

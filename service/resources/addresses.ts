@@ -1,0 +1,107 @@
+import * as v from 'valibot';
+import { HttpError } from '../core/httpError.ts';
+import { equals } from '../core/query.ts';
+import type { Call } from '../core/resource.ts';
+import { defineResource, found, write } from '../core/resource.ts';
+import type { SiteGroup } from '../world/names.ts';
+import type { Site } from '../world/world.ts';
+
+const COLOR_BY_GROUP: Record<SiteGroup, string> = {
+  Kunden: 'brightblue',
+  Depots: 'dullorange',
+  Werkstätten: 'darkred',
+};
+const RIGHTS = ['editAddress', 'deleteAddress'];
+
+function addressOf({ addressId, name1, name2, group, town, street, house, position }: Site) {
+  const index = Number(addressId.slice(1));
+  const isDepot = group === 'Depots';
+  return {
+    addressId,
+    number: String(5000 + index),
+    name1,
+    name2,
+    name3: '',
+    street: `${street.name} ${house}`,
+    zip: town.zip,
+    city: town.name,
+    federalState: town.name === 'Hamburg' ? 'HH' : 'SH',
+    countryCode: 'DE',
+    position,
+    radius: isDepot ? 400 : 150 + (index % 4) * 50,
+    color: COLOR_BY_GROUP[group],
+    visible: index % 11 !== 0,
+    contact: isDepot ? 'Disposition' : '',
+    telOffice: `+49 (0)${town.phone.slice(1)} 555${100 + index}`,
+    telMobile: '',
+    telPrivate: '',
+    fax: '',
+    email: isDepot ? `depot${index}@nordkueste.example` : '',
+    info: index % 5 === 0 ? 'Anlieferung nur bis 16 Uhr, Zufahrt über den Hof' : '',
+    controlFlags: RIGHTS,
+  };
+}
+
+const text = (longest: number) => v.optional(v.pipe(v.string(), v.maxLength(longest)));
+const fields = {
+  ...{ number: text(20), name1: text(50), name2: text(50), name3: text(50), info: text(1000) },
+  ...{ street: text(50), zip: text(10), city: text(50), federalState: text(50) },
+  ...{ countryCode: text(2), mapcode: text(50), color: text(30), contact: text(50) },
+  ...{ telOffice: text(30), telMobile: text(30), telPrivate: text(30), fax: text(30) },
+  email: text(100),
+  radius: v.optional(v.pipe(v.number(), v.minValue(1), v.maxValue(2000))),
+  visible: v.optional(v.boolean()),
+  position: v.optional(v.strictObject({ latitude: v.number(), longitude: v.number() })),
+};
+
+function refuseTakenNumber({ records }: Call, number: string | undefined, addressId?: string) {
+  if (!number) return;
+  for (const address of records.all()) {
+    if (address.number === number && address.addressId !== addressId) {
+      throw new HttpError(409, `The number ${number} is taken.`);
+    }
+  }
+}
+
+let created = 0;
+
+export const addresses = defineResource({
+  name: 'addresses',
+  key: 'addressId',
+  right: ['viewAddress'],
+  filters: { addressId: equals('addressId') },
+  records: (world) => world.sites.map(addressOf),
+  routes: {
+    'POST ': write(['insertAddress'], v.strictObject(fields), (call, address) => {
+      refuseTakenNumber(call, address.number);
+      created += 1;
+      return call.records.put({
+        ...{ color: 'brightblue', radius: 250, visible: true, controlFlags: RIGHTS },
+        ...address,
+        addressId: `new${created}`,
+      });
+    }),
+    'PUT /:id': write(
+      ['editAddress'],
+      v.strictObject({ ...fields, addressId: v.string() }),
+      (call, { addressId, ...changes }) => {
+        found(call);
+        refuseTakenNumber(call, changes.number, addressId);
+        return call.records.patch(call.params.id ?? '', changes);
+      },
+    ),
+    'DELETE /:id': {
+      right: ['deleteAddress'],
+      handle(call) {
+        const { addressId } = found(call);
+        const { store } = call;
+        for (const member of [...store.records('addressGroupAddresses').all()]) {
+          if (member.addressId !== addressId) continue;
+          store.records('addressGroupAddresses').remove(String(member.addressGroupAddressId));
+        }
+        call.records.remove(String(addressId));
+        return {};
+      },
+    },
+  },
+});

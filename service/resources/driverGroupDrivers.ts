@@ -1,0 +1,16 @@
+import { defineResource } from '../core/resource.ts';
+
+export const driverGroupDrivers = defineResource({
+  name: 'driverGroupDrivers',
+  key: 'driverGroupDriverId',
+  right: ['viewDriverGroup'],
+  records: (world) =>
+    world.drivers
+      // Every fifth driver is in no group, and nobody is a "Springer".
+      .filter(({ index }) => index % 5 !== 4)
+      .map(({ driverId, index }) => ({
+        driverGroupDriverId: `m-${driverId}`,
+        driverGroupId: `dg${1 + (index % 3)}`,
+        driverId,
+      })),
+});

@@ -1,0 +1,12 @@
+import { defineResource } from '../core/resource.ts';
+
+export const driverGroups = defineResource({
+  name: 'driverGroups',
+  key: 'driverGroupId',
+  right: ['viewDriverGroup'],
+  records: () =>
+    ['Fernverkehr', 'Nahverkehr', 'Bereitschaft', 'Springer'].map((name, index) => ({
+      driverGroupId: `dg${index + 1}`,
+      name,
+    })),
+});

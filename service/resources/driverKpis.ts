@@ -1,0 +1,27 @@
+import { accepted, parseInterval } from '../core/query.ts';
+import { createRandom } from '../core/random.ts';
+import { defineResource } from '../core/resource.ts';
+
+export const driverKpis = defineResource({
+  name: 'driverKpis',
+  key: 'driverId',
+  right: ['driversTrimoScore'],
+  filters: {
+    interval: ([value]) => {
+      parseInterval(value);
+      return () => true;
+    },
+    names: accepted,
+  },
+  // Every eighth driver has not driven enough to be judged.
+  records: (world) =>
+    world.drivers
+      .filter(({ index }) => index % 8 !== 7)
+      .map(({ driverId, index }) => ({ driverId, seed: index })),
+  present({ driverId, seed }, { query }) {
+    const random = createRandom(Number(seed));
+    const names = (query.names ?? []).flatMap((value) => value.split(','));
+    const kpis = names.map((name) => [name, Math.round(random.between(0.15, 1) * 1000) / 1000]);
+    return { driverId, kpis: Object.fromEntries(kpis) };
+  },
+});

@@ -1,0 +1,55 @@
+import { DAY, HOUR, iso, MINUTE } from '../core/clock.ts';
+import { defineResource } from '../core/resource.ts';
+
+/** "PT1H5M", with a leading minus when the time is used up. */
+function duration(minutes: number): string {
+  const size = Math.abs(minutes);
+  return `${minutes < 0 ? '-' : ''}PT${Math.floor(size / 60)}H${size % 60}M`;
+}
+
+const LEVELS = [
+  { level: 'minor', stringCode: 'rv_infringement_level_minor' },
+  { level: 'serious', stringCode: 'rv_infringement_level_serious' },
+  { level: 'verySerious', stringCode: 'rv_infringement_level_very_serious' },
+  { level: 'mostSerious', stringCode: 'rv_infringement_level_most_serious' },
+];
+
+const infringement = (index: number, now: number) => ({
+  type: { stringCode: index % 2 ? 'rv_infringement_break' : 'rv_infringement_daily_driving' },
+  level: LEVELS[Math.floor(index / 9) % LEVELS.length],
+  infringementStart: iso(now - 5 * HOUR - index * MINUTE),
+  endTime: iso(now - 3 * HOUR),
+  deviation: duration(15 + index * 4),
+  target: 9 * 3600,
+});
+
+export const dtsRemainingDrivingTimes = defineResource({
+  name: 'dtsRemainingDrivingTimes',
+  key: 'driverId',
+  right: ['drivingTimes'],
+  records: ({ drivers, now }) =>
+    drivers
+      .filter(({ unit }) => unit !== undefined)
+      .map(({ driverId, index }) => {
+        const referenceTime = iso(now);
+        const daily = 540 - ((index * 67) % 580);
+        return {
+          driverId,
+          timeToNextBreakPeriod: {
+            duration: duration(Math.min(daily, 270 - ((index * 41) % 280))),
+            referenceTime,
+          },
+          timeToNextRestPeriod: { duration: duration(daily + 90), referenceTime },
+          remainingDailyDrivingTime: { duration: duration(daily) },
+          remainingWeeklyDrivingTime: { duration: duration(daily + 60 * (index % 30)) },
+          remainingWeeklyDrivingTimeNextWeek: { duration: duration(56 * 60 - index * 11) },
+          remainingReducedWeeklyRestPeriodCompensations:
+            index % 6 === 3 ? [{ dueDate: iso(now + 9 * DAY), duration: 'PT21H' }] : [],
+          currentExtendedDailyDrivingTimes: index % 3,
+          maximumExtendedDailyDrivingTimes: 2,
+          currentReducedDailyRestPeriods: index % 4,
+          maximumReducedDailyRestPeriods: 3,
+          currentInfringements: index % 9 === 4 ? [infringement(index, now)] : [],
+        };
+      }),
+});

@@ -1,0 +1,34 @@
+import * as v from 'valibot';
+import { equals } from '../core/query.ts';
+import { action, defineResource, found, ownRecords, write } from '../core/resource.ts';
+
+const registration = v.strictObject({
+  pushNotificationAppConfigId: v.pipe(v.string(), v.minLength(1)),
+  token: v.pipe(v.string(), v.minLength(1)),
+  validTo: v.pipe(v.string(), v.isoTimestamp()),
+});
+
+let created = 0;
+
+/** The devices on which a user gets push messages. */
+export const pushNotificationRegistrations = defineResource({
+  name: 'pushNotificationRegistrations',
+  key: 'pushNotificationRegistrationId',
+  filters: { pushNotificationAppConfigId: equals('pushNotificationAppConfigId') },
+  compute: ownRecords,
+  routes: {
+    'POST ': write([], registration, ({ records, user: { userId } }, body) => {
+      created += 1;
+      return records.put({ pushNotificationRegistrationId: `pr${created}`, userId, ...body });
+    }),
+    'PATCH /:id': write([], v.partial(registration), (call, changes) => {
+      found(call);
+      return call.records.patch(call.params.id ?? '', changes);
+    }),
+    'DELETE /:id': action([], (call) => {
+      found(call);
+      call.records.remove(call.params.id ?? '');
+      return {};
+    }),
+  },
+});

@@ -1,0 +1,10 @@
+import { users } from '../accounts.ts';
+import { defineResource } from '../core/resource.ts';
+
+export const rovantaUsers = defineResource({
+  name: 'rovantaUsers',
+  key: 'userId',
+  bases: ['/api/uaa/api', '/uaa/api'],
+  right: ['viewUser'],
+  records: () => users.map(({ userId, userName, realName }) => ({ userId, userName, realName })),
+});

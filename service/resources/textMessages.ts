@@ -1,0 +1,122 @@
+import * as v from 'valibot';
+import { DAY, iso, MINUTE } from '../core/clock.ts';
+import type { Row } from '../core/collection.ts';
+import { equals, select, within } from '../core/query.ts';
+import { createRandom, cycle } from '../core/random.ts';
+import { action, defineResource, found, write } from '../core/resource.ts';
+import type { World } from '../world/world.ts';
+
+const FROM_VEHICLE = [
+  'Bin in 20 Minuten da.',
+  'Stau auf der A 7, komme später.',
+  'Kunde nicht da, was nun?',
+  'Ware angenommen, zwei Paletten beschädigt. Bilder habe ich an die Zentrale geschickt, bitte noch vor Feierabend mit dem Lager klären.',
+  'Tankkarte geht nicht 🤔',
+  'Pause bis 13:15',
+];
+const TO_VEHICLE = [
+  'Bitte danach nach Lübeck fahren.',
+  'Tor 4 ist frei.',
+  'Rückruf in der Zentrale, danke!',
+  'Order 4711 was cancelled.',
+];
+const STATUS_TEXTS = ['Beladen', 'Entladen', 'Leerfahrt'];
+
+/** Some conversations are long, many short, and some vehicles never wrote. */
+function createMessages({ units, drivers, now, seed }: World): Row[] {
+  const driverOf = new Map(drivers.map((driver) => [driver.unit, driver.driverId]));
+  const talkative = units.filter(({ kind }) => kind.objectClass === 'VEHICLE').slice(0, 2000);
+  return talkative.flatMap((unit, position) => {
+    const random = createRandom(seed + position);
+    const count = position % 4 === 3 ? 0 : position === 0 ? 40 : random.whole(1, 6);
+    return Array.from({ length: count }, (_, index) => {
+      const time = now - random.between(0, 6.9) * DAY;
+      const isStatus = random.chance(0.15);
+      const isFromVehicle = isStatus || random.chance(0.55);
+      const isRead = now - time > 0.5 * DAY || random.chance(0.5);
+      const vehicle = { type: 'UNIT', objectId: unit.objectId, driverId: driverOf.get(unit) };
+      const dispatcher = { type: 'DISPATCHER', userId: random.pick(['u1', 'u2']) };
+      return {
+        textMessageId: `m${position + 1}-${index + 1}`,
+        type: isStatus ? 'TEXT_STATUS' : 'TEXT',
+        status: isRead ? 'READ' : isFromVehicle ? 'RECEIVED' : 'SENT',
+        text: isStatus ? '' : cycle(isFromVehicle ? FROM_VEHICLE : TO_VEHICLE, random.whole(0, 99)),
+        ...(isStatus ? { statusText: random.pick(STATUS_TEXTS) } : {}),
+        sender: isFromVehicle ? vehicle : dispatcher,
+        receiver: isFromVehicle ? dispatcher : vehicle,
+        creationTime: iso(time),
+        ...(isRead ? { readTime: iso(Math.min(now, time + 7 * MINUTE)) } : {}),
+        lastModifiedTime: iso(Math.min(now, time + 7 * MINUTE)),
+        tripMode: 'BUSINESS',
+      };
+    });
+  });
+}
+
+const outgoing = v.pipe(
+  v.array(
+    v.strictObject({
+      receiver: v.strictObject({
+        type: v.literal('UNIT'),
+        objectId: v.string(),
+        userId: v.optional(v.string()),
+      }),
+      text: v.pipe(v.string(), v.minLength(1), v.maxLength(500)),
+    }),
+  ),
+  v.minLength(1),
+);
+
+let sent = 0;
+
+export const textMessages = defineResource({
+  name: 'textMessages',
+  key: 'textMessageId',
+  right: ['messages'],
+  filters: {
+    'creationTime-interval': within('creationTime'),
+    type: equals('type'),
+  },
+  records: createMessages,
+  routes: {
+    'GET /findTextMessagesByTime': {
+      right: ['messages'],
+      handle({ records, query }) {
+        const { 'time-interval': interval, type, ...rest } = query;
+        return select(
+          records.all(),
+          {
+            ...rest,
+            ...(interval && { 'creationTime-interval': interval }),
+            ...(type && { type }),
+          },
+          textMessages.filters,
+        );
+      },
+    },
+    'POST /:id/markAsRead': action(['messages'], (call) => {
+      const now = iso(Date.now());
+      found(call);
+      call.records.patch(call.params.id ?? '', {
+        ...{ status: 'READ', readTime: now, lastModifiedTime: now },
+      });
+    }),
+    'POST /send': write(['messages'], outgoing, ({ records, user }, messages) => {
+      for (const { receiver, text } of messages) {
+        sent += 1;
+        const now = iso(Date.now());
+        records.put({
+          textMessageId: `sent${sent}`,
+          type: 'TEXT',
+          status: 'SENT',
+          text,
+          sender: { type: 'DISPATCHER', userId: user.userId },
+          receiver: { type: 'UNIT', objectId: receiver.objectId },
+          creationTime: now,
+          lastModifiedTime: now,
+          tripMode: 'BUSINESS',
+        });
+      }
+    }),
+  },
+});

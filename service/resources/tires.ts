@@ -1,0 +1,45 @@
+import { iso, MINUTE } from '../core/clock.ts';
+import { equals } from '../core/query.ts';
+import { defineResource } from '../core/resource.ts';
+import { issuesOf, type TireIssue, wheelsOf } from '../world/tires.ts';
+import type { Unit } from '../world/world.ts';
+
+function stateOf({ kind }: Unit, position: number, issues: readonly TireIssue[], now: number) {
+  const has = (type: string) => issues.some((issue) => issue.type === type);
+  const recommended = kind.objectClass === 'TRAILER' || kind.tank >= 300 ? 8.5 : 2.6;
+  const share = has('LOW_PRESSURE') ? 0.7 : has('LOSING_PRESSURE') ? 0.5 : 0.98 + position * 0.005;
+  return {
+    pressure: Math.round(recommended * share * 100) / 100,
+    temperature: has('HIGH_TEMPERATURE') ? 88 : 24 + position,
+    batteryStatus: position === 5 ? 'BATTERY_LEVEL_WARNING' : 'NORMAL',
+    time: iso(now - position * MINUTE),
+  };
+}
+
+function tiresOf(unit: Unit, now: number) {
+  const allIssues = issuesOf(unit, now);
+  const places = unit.kind.wheels.flatMap((count, index) =>
+    wheelsOf(count).map((wheel) => ({ axle: index + 1, wheel })),
+  );
+  return places.map((location, position) => {
+    const issues = allIssues.filter(
+      ({ axle, positions }) => axle === location.axle && positions.includes(location.wheel),
+    );
+    const isMissing = issues.some(({ type }) => type === 'MISSING_SENSOR');
+    const tireId = `${unit.objectId}-${location.axle}${location.wheel}`;
+    return {
+      ...{ tireId, objectId: unit.objectId, location, issues },
+      ...(isMissing
+        ? {}
+        : { sensor: { serialNo: `S${tireId}` }, state: stateOf(unit, position, issues, now) }),
+    };
+  });
+}
+
+export const tires = defineResource({
+  name: 'tires',
+  key: 'tireId',
+  right: ['viewTpmsData', 'viewTireData'],
+  filters: { objectId: equals('objectId') },
+  records: ({ units, now }) => units.flatMap((unit) => tiresOf(unit, now)),
+});

@@ -1,0 +1,20 @@
+import { HttpError } from '../core/httpError.ts';
+import { accepted, parseInterval } from '../core/query.ts';
+import { defineResource } from '../core/resource.ts';
+import { historyOf, trackOf } from '../world/history.ts';
+
+/** Worked out for each request from the vehicle's drives, the one in progress included. */
+export const tracks = defineResource({
+  name: 'tracks',
+  key: 'gpsTime',
+  right: ['track'],
+  filters: { objectId: accepted, 'gpsTime-interval': accepted },
+  compute({ store: { world }, query }) {
+    const unit = world.units.find(({ objectId }) => objectId === query.objectId?.[0]);
+    if (!unit) throw new HttpError(400, 'Tracks belong to one known "objectId".');
+    const { start, end } = parseInterval(query['gpsTime-interval']?.[0]);
+    const past = historyOf(world).get(unit) ?? [];
+    const drives = [...past.toReversed(), ...(unit.journey ? [unit.journey] : [])];
+    return drives.flatMap((drive) => trackOf(drive, start, Math.min(end, Date.now())));
+  },
+});

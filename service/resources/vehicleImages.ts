@@ -1,0 +1,20 @@
+import { iso } from '../core/clock.ts';
+import { defineResource, found } from '../core/resource.ts';
+import { drawVehicle } from '../maps/drawVehicle.ts';
+
+const VIEW = ['viewObject'];
+
+/** Photographs of single vehicles; one of them answers with its picture. */
+export const vehicleImages = defineResource({
+  name: 'vehicleImages',
+  key: 'imageId',
+  right: VIEW,
+  records: ({ now }) =>
+    [1, 2, 3, 4].map((imageId) => ({
+      ...{ imageId, fileName: `fahrzeug-${imageId}.png`, mimeType: 'image/png', isUploaded: true },
+      ...{ createTime: iso(now), modifyTime: iso(now) },
+    })),
+  routes: {
+    'GET /:id': { right: VIEW, handle: (call) => drawVehicle(Number(found(call).imageId)) },
+  },
+});

@@ -1,0 +1,96 @@
+import cors from '@fastify/cors';
+import formBody from '@fastify/formbody';
+import multipart from '@fastify/multipart';
+import Fastify from 'fastify';
+import type { User } from './accounts.ts';
+import { SECOND } from './core/clock.ts';
+import { HttpError } from './core/httpError.ts';
+import { createStore } from './core/store.ts';
+import { controlRoutes } from './http/control.ts';
+import { createFaults } from './http/faults.ts';
+import { openLiveChannel } from './http/live.ts';
+import { mapRoutes } from './http/mapRoutes.ts';
+import { createRequestLog } from './http/requestLog.ts';
+import { resourceRoutes } from './http/resourceRoutes.ts';
+import { createSessions } from './http/sessions.ts';
+import { signInRoutes } from './http/signIn.ts';
+import { startTraffic } from './world/traffic.ts';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    user: User | null;
+  }
+}
+
+export interface ServiceOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  /** How many vehicles and assets there are. */
+  fleet?: number;
+  seed?: number;
+  /** How long an access token serves, in seconds. */
+  tokenLifetime?: number;
+  /** Whether the vehicles drive. */
+  moving?: boolean;
+}
+
+export interface Service {
+  url: string;
+  close(): Promise<void>;
+}
+
+/** Starts the whole service on this machine's loopback address. */
+export async function startService(options: ServiceOptions = {}): Promise<Service> {
+  const { port = 8791, fleet = 60, seed = 1, tokenLifetime = 300, moving = true } = options;
+  const app = Fastify({ forceCloseConnections: true, bodyLimit: 20_000_000 });
+  const store = createStore({ fleet, seed });
+  const sessions = createSessions(tokenLifetime * SECOND);
+  const requests = createRequestLog();
+  const faults = createFaults();
+
+  app.decorateRequest('user', null);
+  app.removeContentTypeParser('text/plain');
+  await app.register(cors, {
+    methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    allowedHeaders: ['accept', 'authorization', 'content-type', 'if-none-match', 'user-agent'],
+    exposedHeaders: ['etag', 'x-youngest-last-modified'],
+    maxAge: 600,
+  });
+  await app.register(formBody);
+  await app.register(multipart, { attachFieldsToBody: 'keyValues' });
+  app.addHook('onSend', async (_request, reply) => {
+    if (!reply.hasHeader('cache-control')) reply.header('cache-control', 'no-store');
+  });
+  requests.attach(app);
+  faults.attach(app);
+
+  app.setErrorHandler((error, _request, reply) => {
+    const status = error instanceof HttpError ? error.status : statusOf(error);
+    if (status >= 500) console.error(error);
+    const message = error instanceof Error ? error.message : 'Unknown error';
+    return reply.code(status).send({ errorCode: message });
+  });
+  app.setNotFoundHandler((_request, reply) => reply.code(404).send({ errorCode: 'No such route' }));
+
+  signInRoutes(app, sessions);
+  resourceRoutes(app, store, sessions);
+  mapRoutes(app);
+  const live = openLiveChannel(app.server, store, sessions);
+  const traffic = startTraffic(store, moving);
+  controlRoutes(app, { store, sessions, requests, faults, live, traffic, fleet, seed });
+
+  const url = await app.listen({ port, host: '127.0.0.1' });
+  return {
+    url,
+    async close() {
+      traffic.stop();
+      await live.close();
+      await app.close();
+    },
+  };
+}
+
+const statusOf = (error: unknown): number =>
+  error instanceof Error && 'statusCode' in error && typeof error.statusCode === 'number'
+    ? error.statusCode
+    : 500;

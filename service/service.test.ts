@@ -1,0 +1,183 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { io } from 'socket.io-client';
+import { CLIENT_ID, CLIENT_SECRET, users } from './accounts.ts';
+import { type Service, startService } from './server.ts';
+
+const IDENTITY_SERVER = '/auth/realms/rovanta/protocol/openid-connect';
+
+let service: Service;
+
+beforeAll(async () => {
+  service = await startService({ port: 0, moving: false });
+});
+afterAll(() => service.close());
+beforeEach(() => control('POST', 'reset'));
+
+const json = (body: unknown) => ({
+  headers: { 'content-type': 'application/json' },
+  body: JSON.stringify(body),
+});
+
+const control = async (method: string, path: string, body?: unknown) => {
+  const answer = await fetch(`${service.url}/control/${path}`, {
+    method,
+    ...(body === undefined ? {} : json(body)),
+  });
+  return answer.json();
+};
+
+const submit = (path: string, fields: Record<string, string>) =>
+  fetch(service.url + path, {
+    method: 'POST',
+    body: new URLSearchParams({ client_id: CLIENT_ID, ...fields }),
+  });
+
+const signIn = async (username = 'anna@demo') => {
+  const fields = { grant_type: 'password', username, password: 'demo' };
+  return (await submit(`${IDENTITY_SERVER}/token`, fields)).json();
+};
+
+const get = (path: string, token: string, headers: Record<string, string> = {}) =>
+  fetch(`${service.url}/api/${path}`, {
+    headers: { authorization: `Bearer ${token}`, ...headers },
+  });
+
+describe('sign-in', () => {
+  const refresh = (refreshToken: string) =>
+    submit(`${IDENTITY_SERVER}/token`, {
+      grant_type: 'refresh_token',
+      refresh_token: refreshToken,
+    });
+
+  test('a refresh token serves once, and nothing serves after the sign-out', async () => {
+    const first = await signIn();
+    const second = await (await refresh(first.refresh_token)).json();
+    expect((await get('objects', second.access_token)).status).toBe(200);
+    expect((await refresh(first.refresh_token)).status).toBe(400);
+
+    const signOut = { refresh_token: second.refresh_token };
+    expect((await submit(`${IDENTITY_SERVER}/logout`, signOut)).status).toBe(204);
+    expect((await refresh(second.refresh_token)).status).toBe(400);
+    expect((await get('objects', second.access_token)).status).toBe(401);
+  });
+
+  test('the older form works with its secret, a wrong password in neither', async () => {
+    const form = new FormData();
+    const fields = { client_secret: CLIENT_SECRET, grant_type: 'password', password: 'demo' };
+    for (const [name, value] of Object.entries({ client_id: CLIENT_ID, ...fields })) {
+      form.append(name, value);
+    }
+    form.append('username', 'jana@nordkueste.example@demo');
+    const answer = await fetch(`${service.url}/uaa/oauth/token`, { method: 'POST', body: form });
+    const { access_token: token } = await answer.json();
+    expect(await (await get('uaa/api/me', token)).json()).toMatchObject({
+      sub: 'jana@nordkueste.example@demo',
+    });
+
+    const wrong = { grant_type: 'password', username: 'anna@demo', password: 'Demo' };
+    expect((await submit(`${IDENTITY_SERVER}/token`, wrong)).status).toBe(401);
+  });
+
+  test('expired access tokens are refused', async () => {
+    const { access_token: token } = await signIn();
+    await control('POST', 'expireTokens');
+    expect((await get('objects', token)).status).toBe(401);
+  });
+});
+
+test('an unchanged list answers 304, and a removal gives it a new tag and a later time', async () => {
+  const { access_token: token } = await signIn();
+  const first = await get('objects', token);
+  const tag = first.headers.get('etag') ?? '';
+  const timeOf = ({ headers }: Response) =>
+    Date.parse(`${headers.get('x-youngest-last-modified')}`);
+
+  const unchanged = await get('objects', token, { 'if-none-match': tag });
+  expect([unchanged.status, await unchanged.text()]).toEqual([304, '']);
+
+  await control('DELETE', 'records/objects/1005');
+  const changed = await get('objects', token, { 'if-none-match': tag });
+  expect(changed.status).toBe(200);
+  expect(timeOf(changed)).toBeGreaterThan(timeOf(first));
+  expect(await changed.json()).toHaveLength((await first.json()).length - 1);
+});
+
+test.each([
+  ['an unknown parameter', 'anna@demo', 'GET', 'drivers?activ=true', undefined, 400],
+  ['a broken interval', 'anna@demo', 'GET', 'trips?endTime-interval=today', undefined, 400],
+  ['a missing right', 'mona@messages', 'GET', 'orders', undefined, 403],
+  ['an unknown record', 'anna@demo', 'GET', 'objects/7', undefined, 404],
+  ['an unknown field', 'anna@demo', 'POST', 'addresses', { name: 'Depot' }, 400],
+  ['a number in use', 'anna@demo', 'POST', 'addresses', { number: '5001' }, 409],
+])('%s is refused', async (_, user, method, path, body, status) => {
+  const { access_token: token } = await signIn(user);
+  const { headers, ...rest } = body ? json(body) : { headers: {} };
+  const answer = await fetch(`${service.url}/api/${path}`, {
+    ...{ method, ...rest },
+    headers: { ...headers, authorization: `Bearer ${token}` },
+  });
+  expect(answer.status).toBe(status);
+});
+
+describe('faults on demand', () => {
+  const path = '/api/countries';
+
+  test('each meets its request once and leaves the next alone', async () => {
+    const { access_token: token } = await signIn();
+    await control('POST', 'faults', { path, kind: 'status', status: 503 });
+    expect((await get('countries', token)).status).toBe(503);
+
+    await control('POST', 'faults', { path, kind: 'html' });
+    expect((await get('countries', token)).headers.get('content-type')).toContain('text/html');
+
+    await control('POST', 'faults', { path, kind: 'half' });
+    await expect((await get('countries', token)).json()).rejects.toThrow();
+
+    expect(await (await get('countries', token)).json()).toContainEqual(
+      expect.objectContaining({ isoCode: 'DE' }),
+    );
+  });
+
+  test('a dropped write was processed, a stalled read goes on when the faults are cleared', async () => {
+    const { access_token: token } = await signIn();
+    await control('POST', 'faults', { path: '/api/addresses', method: 'POST', kind: 'drop' });
+    const { headers, body } = json({ number: 'N1' });
+    const lost = fetch(`${service.url}/api/addresses`, {
+      ...{ method: 'POST', body },
+      headers: { ...headers, authorization: `Bearer ${token}` },
+    });
+    await expect(lost).rejects.toThrow();
+
+    await control('POST', 'faults', { path: '/api/addresses', kind: 'stall' });
+    const stalled = get('addresses', token);
+    await control('DELETE', 'faults');
+    expect(await (await stalled).json()).toContainEqual(expect.objectContaining({ number: 'N1' }));
+    expect(JSON.stringify(await control('GET', 'requests'))).not.toContain(token);
+  });
+});
+
+test('the live channel tells changes of the resources that were asked for', async () => {
+  const { access_token: token } = await signIn();
+  const socket = io(service.url, { transports: ['websocket'], query: { authToken: token } });
+  const patch = new Promise((resolve) => socket.once('push::patch', resolve));
+  await new Promise<void>((resolve) => socket.once('connect', resolve));
+  socket.emit('push::config', { objects: '/objects' });
+  socket.emit('push::start');
+  // The service has read both once it answers a later request.
+  await control('GET', 'requests');
+
+  await control('PATCH', 'records/drivers/d1', { name: 'Nobody' });
+  await control('PATCH', 'records/objects/1001', { speed: 7 });
+  expect(JSON.parse(String(await patch))).toEqual({
+    objects: { 1001: { speed: 7, lastModified: expect.any(Number) } },
+  });
+  socket.close();
+});
+
+test('the guide lists every account', () => {
+  const guide = readFileSync(join(__dirname, 'README.md'), 'utf8');
+  for (const { userName, accountName, purpose } of users) {
+    expect(guide).toContain(`| ${userName} | ${accountName} | ${purpose} |`);
+  }
+});

@@ -1,0 +1,64 @@
+import { HOUR } from '../core/clock.ts';
+import { bearing, between, distance, type Position } from './geometry.ts';
+import { findWay, type Place, type Waypoint } from './region.ts';
+
+/** A drive from door to door. */
+export interface Journey<Stop extends Place = Place> {
+  from: Stop;
+  to: Stop;
+  way: readonly Waypoint[];
+  /** Metres. */
+  length: number;
+  startTime: number;
+}
+
+export interface Moment {
+  position: Position;
+  course: number;
+  /** km/h */
+  speed: number;
+  description: string;
+}
+
+export function planJourney<Stop extends Place>(
+  from: Stop,
+  to: Stop,
+  startTime: number,
+): Journey<Stop> {
+  const way = findWay(from, to);
+  const length = way.reduce(
+    (sum, point, index) => sum + distance((way[index - 1] ?? point).position, point.position),
+    0,
+  );
+  return { from, to, way, length, startTime };
+}
+
+/** Where and how fast somebody is who has come this many metres. */
+export function locate(journey: Journey, travelled: number): Moment {
+  let left = travelled;
+  for (const [index, next] of journey.way.entries()) {
+    const last = journey.way[index - 1];
+    if (!last) continue;
+    const length = distance(last.position, next.position);
+    if (left < length) {
+      return {
+        position: between(last.position, next.position, left / length),
+        course: bearing(last.position, next.position),
+        speed: Math.round(next.limit * (0.85 + 0.1 * Math.sin(travelled / 1700))),
+        description: next.description,
+      };
+    }
+    left -= length;
+  }
+  const { position, street, town } = journey.to;
+  return { position, course: 0, speed: 0, description: `${street.name}, ${town.zip} ${town.name}` };
+}
+
+/** Overall speed, stops at lights included. */
+const PACE = 62_000 / HOUR;
+
+export const durationOf = ({ length }: Pick<Journey, 'length'>): number =>
+  Math.round(length / PACE);
+
+export const travelledAt = (journey: Journey, time: number): number =>
+  Math.min(journey.length, Math.max(0, (time - journey.startTime) * PACE));

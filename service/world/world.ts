@@ -1,0 +1,202 @@
+import { DAY, HOUR } from '../core/clock.ts';
+import { createRandom, cycle, type Random } from '../core/random.ts';
+import { move, type Position } from './geometry.ts';
+import { durationOf, type Journey, planJourney } from './journey.ts';
+import {
+  COLORS,
+  FIRST_NAMES,
+  KINDS,
+  type Kind,
+  LAST_NAMES,
+  SITES,
+  type SiteGroup,
+} from './names.ts';
+import { type Place, placeIn, towns } from './region.ts';
+
+export interface WorldOptions {
+  /** How many vehicles and assets there are. */
+  fleet: number;
+  /** The same seed gives the same fleet. */
+  seed: number;
+}
+
+/** A place that the company keeps as an address. */
+export interface Site extends Place {
+  addressId: string;
+  name1: string;
+  name2: string;
+  group: SiteGroup;
+}
+
+/** What makes a vehicle or asset unlike the others, so that every odd case is to be seen. */
+type Oddity =
+  | 'inactive'
+  | 'noPosition'
+  | 'noName'
+  | 'private'
+  | 'longName'
+  | 'unknownColor'
+  | 'onlyPlate'
+  | 'weakBattery'
+  | 'describedPlace'
+  | 'stealth';
+
+const ODDITIES: Readonly<Record<number, Oddity>> = {
+  4: 'private',
+  8: 'inactive',
+  13: 'noPosition',
+  16: 'noName',
+  20: 'unknownColor',
+  24: 'longName',
+  30: 'describedPlace',
+  35: 'onlyPlate',
+  39: 'stealth',
+  47: 'inactive',
+  51: 'weakBattery',
+};
+
+/** A vehicle or asset, as far as several resources speak of it. */
+export interface Unit {
+  objectId: string;
+  index: number;
+  kind: Kind;
+  color: string;
+  name: string;
+  number: string;
+  licensePlate: string;
+  oddity: Oddity | undefined;
+  home: Site;
+  /** Where it stands, or where its drive began. */
+  site: Site;
+  journey: Journey<Site> | undefined;
+  /** When it last came to a stand. */
+  stoppedAt: number;
+  /** Metres, at the last stand. */
+  odometer: number;
+  /** The vehicle that pulls it. */
+  pulledBy: Unit | undefined;
+}
+
+export interface Driver {
+  driverId: string;
+  index: number;
+  name: string;
+  unit: Unit | undefined;
+  role: 'DRIVER' | 'CO_DRIVER';
+}
+
+/** The facts that the resources tell, each in its own records. */
+export interface World {
+  /** When the story begins. */
+  now: number;
+  seed: number;
+  sites: readonly Site[];
+  units: readonly Unit[];
+  drivers: readonly Driver[];
+  /** The same random values for the same subject. */
+  randomFor(subject: string): Random;
+}
+
+const SITE_COUNT = 48;
+
+function createSites(random: Random): Site[] {
+  return Array.from({ length: SITE_COUNT }, (_, index) => {
+    const [name1, name2, group] = cycle(SITES, index);
+    const town = cycle(towns, index * 7);
+    const place = placeIn(town, random.pick(town.streets), random.between(0.3, 1));
+    return { ...place, addressId: `a${index + 1}`, name1, name2, group };
+  });
+}
+
+/** Two in five vehicles are on the road, the others stand since some minutes or hours. */
+function createUnit(index: number, now: number, sites: readonly Site[], random: Random): Unit {
+  const kind = cycle(KINDS, index);
+  // Larger fleets have the odd cases again and again.
+  const oddity = ODDITIES[index % 60];
+  const home = cycle(sites, random.whole(0, 2) + 16 * random.whole(0, 2));
+  const site = random.chance(0.4) ? home : random.pick(sites);
+  const isDriving =
+    kind.objectClass === 'VEHICLE' && oddity !== 'inactive' && oddity !== 'noPosition';
+  const standing =
+    oddity === 'inactive' ? random.between(12, 40) * DAY : random.between(0.1, 9) * HOUR;
+  const number = String(101 + index);
+  const unit: Unit = {
+    objectId: String(1001 + index),
+    index,
+    kind,
+    color: oddity === 'unknownColor' ? 'uk' : random.pick(COLORS),
+    name: `${kind.label} ${home.town.name} ${number}`,
+    number,
+    licensePlate: `${home.town.plate} NK ${100 + index}`,
+    oddity,
+    home,
+    site,
+    journey: undefined,
+    stoppedAt: now - standing,
+    odometer: random.whole(2_000, 480_000) * 1000,
+    pulledBy: undefined,
+  };
+  if (isDriving && random.chance(0.55)) {
+    const journey = planJourney(site, nextSite(unit, sites, random), 0);
+    const travelled = random.between(0.1, 0.8);
+    unit.journey = { ...journey, startTime: now - travelled * durationOf(journey) };
+    unit.stoppedAt = unit.journey.startTime;
+  }
+  return unit;
+}
+
+/** Out to a customer, and now and then back home. */
+export function nextSite(
+  unit: Pick<Unit, 'site' | 'home'>,
+  sites: readonly Site[],
+  random: Random,
+): Site {
+  const choice = random.chance(0.35) ? unit.home : random.pick(sites);
+  return choice === unit.site ? cycle(sites, sites.indexOf(choice) + 1) : choice;
+}
+
+function couple(units: readonly Unit[], random: Random): void {
+  const pullers = units.filter(({ kind }) => kind.label === 'Lkw' || kind.label === 'Sattelzug');
+  const trailers = units.filter(({ kind }) => kind.objectClass === 'TRAILER');
+  for (const [index, trailer] of trailers.entries()) {
+    if (random.chance(0.7)) trailer.pulledBy = pullers[index];
+  }
+}
+
+function createDrivers(units: readonly Unit[], random: Random): Driver[] {
+  const vehicles = units.filter(({ kind }) => kind.objectClass === 'VEHICLE');
+  return vehicles.map((vehicle, index) => {
+    const isCoDriver = index % 12 === 11;
+    return {
+      driverId: `d${index + 1}`,
+      index,
+      name: `${cycle(FIRST_NAMES, index)} ${cycle(LAST_NAMES, index + Math.floor(index / 29))}`,
+      unit: isCoDriver ? vehicles[index - 1] : random.chance(0.85) ? vehicle : undefined,
+      role: isCoDriver ? 'CO_DRIVER' : 'DRIVER',
+    };
+  });
+}
+
+export function createWorld({ fleet, seed }: WorldOptions): World {
+  const now = Date.now();
+  const randomFor = (subject: string) =>
+    createRandom(
+      [...subject].reduce((hash, letter) => Math.imul(hash, 31) + letter.charCodeAt(0), seed),
+    );
+  const sites = createSites(randomFor('sites'));
+  const random = randomFor('units');
+  const units = Array.from({ length: fleet }, (_, index) => createUnit(index, now, sites, random));
+  couple(units, randomFor('couplings'));
+  return {
+    now,
+    seed,
+    sites,
+    units,
+    drivers: createDrivers(units, randomFor('drivers')),
+    randomFor,
+  };
+}
+
+/** Nobody parks on the very same spot. */
+export const parkingSpot = ({ site, index }: Unit): Position =>
+  move(site.position, index * 47, 8 + (index % 9) * 7);

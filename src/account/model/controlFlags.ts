@@ -1,0 +1,30 @@
+import { type Fields, isRecord } from '@/core/records';
+import type { ValueOf } from '@/core/types';
+import { ControlFlags } from '@/vocabulary/controlFlags';
+
+/** The names of all rights that the app asks for. */
+export const CONTROL_FLAGS = { ...ControlFlags, WELCOME_WIZARD: 'welcomeWizard' } as const;
+export type ControlFlag = ValueOf<typeof CONTROL_FLAGS>;
+
+type Flags = string | readonly string[] | null;
+
+const toList = (flags: Flags | undefined): readonly string[] =>
+  typeof flags === 'string' ? [flags] : (flags ?? []);
+
+function isDisabled(flag: string, limits: Fields | null | undefined): boolean {
+  const limit = limits?.[flag];
+  return isRecord(limit) && Boolean(limit.disabled);
+}
+
+/**
+ * The one rule behind every right: all required flags are granted, and no limit withdraws one of
+ * them from the app. Limits concern the account only, never the rights on a single record.
+ */
+export function hasControlFlags(
+  required?: Flags,
+  granted?: Flags,
+  limits?: Fields | null,
+): boolean {
+  const grantedFlags = toList(granted);
+  return toList(required).every((flag) => grantedFlags.includes(flag) && !isDisabled(flag, limits));
+}

@@ -1,0 +1,36 @@
+import { isNumber } from '@/core/numbers';
+import type { Records } from '@/core/resource/resourceState';
+import type { Setting } from '@/vocabulary/settings';
+
+/** The user's settings at the service, by name. */
+export type AccountSettings = Records<Setting>;
+
+export const ADDRESS_COLOR_LABELS = 'AddressColorLabels';
+export const CO_BRANDING_STYLE = 'CoBrandingStyle';
+export const HIDE_SPEED = 'Hide.Speed';
+export const TRACKING_DATA_HIDDEN = 'TrackingDataHidden';
+
+/** The first value of a setting; empty when there is none. */
+export const getSettingValue = (settings: AccountSettings | undefined, name: string): string =>
+  settings?.[name]?.values?.[0] ?? '';
+
+/** A flag travels as a number: 1 is yes, every other number no, and what is no number says nothing. */
+export function getBooleanSettingValue(
+  settings: AccountSettings | undefined,
+  name: string,
+  fallback: boolean,
+): boolean {
+  const value = getSettingValue(settings, name).trim();
+  return value !== '' && isNumber(Number(value)) ? Number(value) === 1 : fallback;
+}
+
+export const getCoBrandingStyle = (settings: AccountSettings | undefined, fallback = ''): string =>
+  getSettingValue(settings, CO_BRANDING_STYLE) || fallback;
+
+export const getHideSpeed = (settings: AccountSettings | undefined, fallback = true): boolean =>
+  getBooleanSettingValue(settings, HIDE_SPEED, fallback);
+
+export const getTrackingDataHidden = (
+  settings: AccountSettings | undefined,
+  fallback = false,
+): boolean => getBooleanSettingValue(settings, TRACKING_DATA_HIDDEN, fallback);

@@ -1,0 +1,26 @@
+import { createActionTypes } from '@/core/resource/actions';
+import { createReducer } from '@/core/resource/createReducer';
+import { createSelectors } from '@/core/resource/selectors';
+import type { State } from '@/core/types';
+import type { GlobalControlFlags } from '@/vocabulary/controlFlags';
+
+/** What the account may do, one record as the service sent it. `rights` answers the questions. */
+export const CONTROL_FLAGS_RESOURCE_NAME = 'controlFlags';
+
+const resource = { resourceName: CONTROL_FLAGS_RESOURCE_NAME };
+
+export const CONTROL_FLAGS_RECEIVED = createActionTypes(resource).actionTypeReceive;
+
+export const handleControlFlags = createReducer<GlobalControlFlags>(resource);
+export const controlFlagsReducer = { [CONTROL_FLAGS_RESOURCE_NAME]: handleControlFlags };
+
+export const {
+  selectorForResource: selectControlFlags,
+  selectorForResourceData: selectControlFlagsData,
+  selectorForResourceIsFetching: selectControlFlagsIsFetching,
+  selectorForResourceIsInitialState: selectControlFlagsIsInitialState,
+} = createSelectors<GlobalControlFlags>(resource);
+
+/** Whether the service has ever told the rights: before, a missing right means nothing. */
+export const selectControlFlagsAreKnown = (state: State): boolean =>
+  selectControlFlags(state).lastFetched !== null;

@@ -1,0 +1,31 @@
+import type { AnyAction } from '@/core/types';
+import { hasObjectViewTrackControlFlag } from '../model/recordRights';
+import { CONTROL_FLAGS_RESOURCE_NAME, handleControlFlags } from './controlFlags';
+import { selectHasViewObjectControlFlag } from './rights';
+
+const hasRight = (body: unknown) => {
+  const receive: AnyAction = { type: 'controlFlags/FETCH_RECEIVE', body };
+  const slice = handleControlFlags(undefined, receive);
+  return selectHasViewObjectControlFlag({ [CONTROL_FLAGS_RESOURCE_NAME]: slice });
+};
+const both = ['viewObject', 'vehicles'];
+
+it.each([
+  [true, { controlFlags: both }],
+  [false, { controlFlags: ['viewObject'] }],
+  [false, { controlFlags: ['ViewObject', 'vehicles'] }],
+  [false, { controlFlags: both, uiFeatureLimits: { vehicles: { disabled: true } } }],
+  [false, { controlFlags: both, uiFeatureLimits: { vehicles: { disabled: 1 } } }],
+  [true, { controlFlags: both, uiFeatureLimits: { vehicles: { disabled: false }, map: null } }],
+  [true, { controlFlags: both, uiFeatureLimits: { VIEW_OBJECT: { disabled: true } } }],
+  [false, { uiFeatureLimits: { vehicles: {}, viewObject: {} } }],
+  [false, null],
+])('answers %s to the right to see vehicles for %j', (expected, record) => {
+  expect(hasRight(record)).toBe(expected);
+});
+
+it('takes the rights on a vehicle from the vehicle', () => {
+  expect(hasObjectViewTrackControlFlag({ controlFlags: ['viewTrack', 'viewObject'] })).toBe(true);
+  expect(hasObjectViewTrackControlFlag({ controlFlags: ['viewObject'] })).toBe(false);
+  expect(hasObjectViewTrackControlFlag({})).toBe(false);
+});

@@ -1,0 +1,43 @@
+import { createActions } from '@/core/resource/actions';
+import type { AnyAction } from '@/core/types';
+import {
+  handleSettings,
+  SETTINGS_RESOURCE_NAME,
+  selectSettingsCoBrandingStyle,
+  selectSettingsHideSpeed,
+  selectTrackingDataHidden,
+} from './settings';
+
+const { errorAction, receiveAction } = createActions({ resourceName: SETTINGS_RESOURCE_NAME });
+const after = (...actions: AnyAction[]) => ({
+  [SETTINGS_RESOURCE_NAME]: actions.reduce(handleSettings, handleSettings(undefined, { type: '' })),
+});
+const receive = (name: string, values: unknown) => ({ ...receiveAction([{ name, values }]) });
+
+it.each([
+  [['1'], true, true],
+  [[' 1.0 '], true, true],
+  [['0'], false, false],
+  [['2', '1'], false, false],
+  [['yes'], true, false],
+  [[''], true, false],
+  [[], true, false],
+  [null, true, false],
+])('reads %j as a flag, or else keeps what is usual', (values, hideSpeed, isTrackingHidden) => {
+  expect(selectSettingsHideSpeed(after(receive('Hide.Speed', values)))).toBe(hideSpeed);
+  expect(selectTrackingDataHidden(after(receive('TrackingDataHidden', values)))).toBe(
+    isTrackingHidden,
+  );
+});
+
+it('reads the first value of a text', () => {
+  const state = after(receive('CoBrandingStyle', ['a', 'b']));
+  expect(selectSettingsCoBrandingStyle(state)).toBe('a');
+  expect(selectSettingsCoBrandingStyle(after())).toBe('');
+});
+
+it('hides tracking data until the service has said that it may be shown', () => {
+  expect(selectTrackingDataHidden(after())).toBe(true);
+  expect(selectTrackingDataHidden(after(errorAction()))).toBe(true);
+  expect(selectTrackingDataHidden(after({ ...receiveAction([]) }, errorAction()))).toBe(false);
+});

@@ -1,0 +1,54 @@
+export const ENVIRONMENTS = {
+  DEVELOPMENT: 'DEVELOPMENT',
+  PRODUCTION: 'PRODUCTION',
+  TEST: 'TEST',
+} as const;
+export type Environment = keyof typeof ENVIRONMENTS;
+
+export interface Config {
+  /** Logs every event of the event bus. */
+  debug: boolean;
+  /** Times the reducers. */
+  debugPerformance: boolean;
+  /** Offers the choice of servers on the sign-in screen. */
+  enableEnvironmentPicker: boolean;
+  enableFileLogger: boolean;
+  /** iOS: registers for push messages at the sandbox of the push service. */
+  forceIosPNSSandbox: boolean;
+  /** Keeps developer notices out of the app. */
+  ignoreAllLogs: boolean;
+}
+
+const DEFAULTS: Config = {
+  debug: false,
+  debugPerformance: false,
+  enableEnvironmentPicker: false,
+  enableFileLogger: false,
+  forceIosPNSSandbox: false,
+  ignoreAllLogs: true,
+};
+
+const CONFIG_BY_ENVIRONMENT: Record<Environment, Partial<Config>> = {
+  DEVELOPMENT: { enableEnvironmentPicker: true, enableFileLogger: true },
+  PRODUCTION: {},
+  TEST: { enableEnvironmentPicker: true },
+};
+
+const isEnvironment = (name: unknown): name is Environment =>
+  typeof name === 'string' && Object.hasOwn(ENVIRONMENTS, name);
+
+/** The build's environment; without a known name a development bundle is one, all else is production. */
+export function getEnvironment(name: unknown = process.env.EXPO_PUBLIC_ENVIRONMENT): Environment {
+  if (isEnvironment(name)) return name;
+  return typeof __DEV__ !== 'undefined' && __DEV__ ? 'DEVELOPMENT' : 'PRODUCTION';
+}
+
+export const getConfigByEnvironment = (
+  environment: Environment = getEnvironment(),
+): Partial<Config> => CONFIG_BY_ENVIRONMENT[environment];
+
+export const isDevelopment = (): boolean => getEnvironment() === ENVIRONMENTS.DEVELOPMENT;
+export const isProduction = (): boolean => getEnvironment() === ENVIRONMENTS.PRODUCTION;
+export const isTest = (): boolean => getEnvironment() === ENVIRONMENTS.TEST;
+
+export const config: Config = { ...DEFAULTS, ...getConfigByEnvironment() };

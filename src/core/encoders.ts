@@ -1,0 +1,11 @@
+/** The body of a URL-encoded form: a blank becomes %20, never a plus sign. */
+export const convertToFormUrlEncoded = (fields: Readonly<Record<string, string>> = {}): string =>
+  Object.entries(fields)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+
+export function convertToFormData(fields: Readonly<Record<string, string>>): FormData {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  return form;
+}

@@ -1,0 +1,99 @@
+import { compareNumbers, compareStrings, sortBy } from './comparators';
+import { convertToFormUrlEncoded } from './encoders';
+import { arrangeItems, getCounter, getCounterIfFiltered, getStickyHeaderIndices } from './lists';
+import { toLoggable } from './logger';
+import { convert2Dms, round } from './numbers';
+import { getPhoneNumber, getPhoneUrl } from './phone';
+import { objectContainsText } from './search';
+import { getSelectedSorting, getUpdatedSelectedSorting } from './sorting';
+import { sanitizeLastModified } from './times';
+
+test('numbers sort before everything else, texts whatever their case', () => {
+  expect([3, 'x', 1, Number.NaN, 2].sort(compareNumbers)).toEqual([1, 2, 3, 'x', Number.NaN]);
+  expect(['b', '', 'A', undefined, 'a'].sort(compareStrings)).toEqual([
+    'A',
+    'a',
+    'b',
+    '',
+    undefined,
+  ]);
+  const byGroupThenName = sortBy<{ g: number; n: string }>(
+    (a, b) => compareNumbers(a.g, b.g),
+    (a, b) => compareStrings(a.n, b.n),
+  );
+  const [a, b, c] = [
+    { g: 1, n: 'z' },
+    { g: 2, n: 'a' },
+    { g: 2, n: 'b' },
+  ];
+  expect([c, b, a].sort(byGroupThenName)).toEqual([a, b, c]);
+});
+
+test.each([
+  ['2026-12-26T10:00:00+01:00', Date.UTC(2026, 11, 26, 9)],
+  [1_797_000_000_000, 1_797_000_000_000],
+  ['1797000000000', 1_797_000_000_000],
+  ['0', null],
+  ['abc', null],
+  [null, null],
+])('the modification time %s is %s', (value, time) => {
+  expect(sanitizeLastModified(value)).toBe(time);
+});
+
+test.each([
+  [' berlin  main ', true],
+  ['berlin hamburg', false],
+  ['3.5', true],
+  ['3x5', false],
+  ['station', true],
+  ['', true],
+])('searching for "%s" finds the record: %s', (text, isFound) => {
+  const record = { name: 'Berlin 3.5', place: { address: 'Main Station' } };
+  expect(objectContainsText(record, text, ['name', 'place/address'])).toBe(isFound);
+});
+
+test.each([
+  ['+49 (0) 30 123-45', '+493012345'],
+  ['030 / 123 45', '03012345'],
+  ['no number', ''],
+])('the number of "%s" is dialled as "%s"', (text, number) => {
+  expect(getPhoneNumber(text)).toBe(number);
+  expect(getPhoneUrl(text, false)).toBe(number && `tel:${number}`);
+});
+
+test('the order of criteria is the one the user left, completed and cleaned', () => {
+  const defaults = ['status', 'name', 'speed'];
+  const state = { selectedSorting: ['name', 'old', 'status'] };
+  expect(getSelectedSorting(state, defaults)).toEqual(['name', 'status', 'speed']);
+  expect(getUpdatedSelectedSorting(state, defaults, 'speed', 0)).toEqual([
+    'speed',
+    'name',
+    'status',
+  ]);
+  expect(arrangeItems(['a', 'b', 'c'], 'a', 2)).toEqual(['b', 'c', 'a']);
+});
+
+test('small formats', () => {
+  expect([getCounter(0, 10), getCounterIfFiltered(0, 10), getCounter(3, undefined)]).toEqual([
+    '0/10',
+    '10',
+    '0',
+  ]);
+  expect(getStickyHeaderIndices(['STICKY_HEADER_a', 'b', { isStickyHeader: true }])).toEqual([
+    0, 2,
+  ]);
+  expect(convert2Dms(-4.123456)).toEqual({ deg: 4, min: 7, sec: 24.44 });
+  expect([round(2.345), round(-2.5, 0), round('2')]).toEqual([2.35, -2, '2']);
+  expect(convertToFormUrlEncoded({ a: 'x y', b: '&' })).toBe('a=x%20y&b=%26');
+});
+
+test('no secret reaches the log, however deep it lies', () => {
+  const action = {
+    credentials: { password: 'geheim' },
+    data: { data: { accessToken: 'geheim', name: 'anna' } },
+    headers: { Authorization: 'Bearer geheim' },
+  };
+  const text = JSON.stringify(toLoggable(action));
+  expect(text).not.toContain('geheim');
+  expect(text).toContain('anna');
+});

@@ -1,0 +1,101 @@
+import { type Comparator, compareNumbers, compareStrings } from './comparators';
+import { isNumber, isValidNumber } from './numbers';
+import { isString, isValidString } from './strings';
+
+export const isArray = (value: unknown): value is readonly unknown[] => Array.isArray(value);
+
+/** A list with at least one element. */
+export const isValidArray = <Item>(
+  value: readonly Item[] | null | undefined | unknown,
+): value is readonly Item[] => Array.isArray(value) && value.length > 0;
+
+export const getArrayLength = (value: unknown): number => (isArray(value) ? value.length : 0);
+
+/** Adds elements to a list literal only under a condition. */
+export const insertArrayIf = <Item>(condition: unknown, ...items: Item[]): Item[] =>
+  condition ? items : [];
+
+/** Filter that keeps the first of equal elements. */
+export const filterUniqueArray = <Item>(
+  value: Item,
+  index: number,
+  list: readonly Item[],
+): boolean => list.indexOf(value) === index;
+
+/** Moves an item to a position, counted after it was taken out. */
+export function arrangeItems<Item>(
+  list: readonly Item[] | undefined,
+  item: Item,
+  index: number,
+): Item[] {
+  if (!isValidArray<Item>(list)) return [];
+  const others = list.filter((entry) => entry !== item);
+  return [...others.slice(0, index), item, ...others.slice(index)];
+}
+
+function without<Item>(list: readonly Item[], item: Item): Item[] {
+  const index = list.indexOf(item);
+  return list.filter((_, position) => position !== index);
+}
+
+function toggled<Item>(
+  list: unknown,
+  item: Item,
+  isValid: (item: unknown) => boolean,
+  compare: Comparator<Item>,
+  sort: boolean,
+): Item[] {
+  if (!isArray(list)) return [];
+  const items = [...list] as Item[];
+  if (!isValid(item)) return items;
+  const result = items.includes(item) ? without(items, item) : [...items, item];
+  return sort ? result.sort(compare) : result;
+}
+
+function removed<Item>(
+  list: unknown,
+  item: Item,
+  isValid: (item: unknown) => boolean,
+  compare: Comparator<Item>,
+  sort: boolean,
+): Item[] {
+  if (!isArray(list)) return [];
+  const items = [...list] as Item[];
+  if (!isValid(item)) return items;
+  const result = without(items, item);
+  return sort ? result.sort(compare) : result;
+}
+
+/** Removes the number when the list has it, else adds it. */
+export const addOrRemoveNumber = (list: unknown, item: number, sort = true): number[] =>
+  toggled(list, item, isNumber, compareNumbers, sort);
+
+export const addOrRemoveString = (list: unknown, item: string, sort = true): string[] =>
+  toggled(list, item, isValidString, compareStrings, sort);
+
+export const removeNumber = (list: unknown, item: number, sort = true): number[] =>
+  removed(list, item, isNumber, compareNumbers, sort);
+
+export const removeString = (list: unknown, item: string, sort = true): string[] =>
+  removed(list, item, isString, compareStrings, sort);
+
+/** List items that are section headers are texts with this prefix, or records with `isStickyHeader`. */
+export const STICKY_HEADER_PREFIX = 'STICKY_HEADER_';
+
+export const isStickyHeader = (item: unknown): boolean =>
+  isString(item)
+    ? item.startsWith(STICKY_HEADER_PREFIX)
+    : (item as { isStickyHeader?: unknown } | null)?.isStickyHeader === true;
+
+export const getStickyHeaderIndices = (items: readonly unknown[] | undefined): number[] =>
+  (items ?? []).flatMap((item, index) => (isStickyHeader(item) ? [index] : []));
+
+/** The count shown over a list: "3/10" while a filter hides some, else "10". */
+export function getCounter(filtered: unknown, total: unknown): string {
+  if (!isNumber(total)) return '0';
+  return isNumber(filtered) && filtered !== total ? `${filtered}/${total}` : `${total}`;
+}
+
+/** Like `getCounter`, but a filtered count of zero shows the total alone. */
+export const getCounterIfFiltered = (filtered: unknown, total: unknown): string =>
+  getCounter(isValidNumber(filtered) ? filtered : undefined, total);

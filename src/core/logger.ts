@@ -1,0 +1,63 @@
+import { isDevelopment } from './config';
+import { isArray } from './lists';
+
+export type LogLevel = 'log' | 'info' | 'warn' | 'error';
+
+/** Takes what is logged, already free of secrets. */
+export type LogSink = (level: LogLevel, parts: readonly unknown[]) => void;
+
+const SECRETS =
+  /^(password|.*token|authorization|client_?secret|.*api_?key|key|lastLoginPassword|credentials)$/i;
+const MOST_ENTRIES = 20;
+const DEEPEST = 6;
+
+/**
+ * What may be written down of a value: secrets are left out at any depth, long lists and large
+ * records are told by their size, so that a fleet's answer costs nothing to log.
+ */
+export function toLoggable(value: unknown, depth = 0): unknown {
+  if (typeof value !== 'object' || value === null || value instanceof Error) return value;
+  if (isArray(value)) {
+    return value.length > MOST_ENTRIES
+      ? `[${value.length} entries]`
+      : value.map((item) => toLoggable(item, depth + 1));
+  }
+  if (Object.getPrototypeOf(value) !== Object.prototype) return `[${value.constructor?.name}]`;
+  const entries = Object.entries(value);
+  if (entries.length > MOST_ENTRIES * 2 || depth >= DEEPEST) return `{${entries.length} fields}`;
+  return Object.fromEntries(
+    entries.map(([key, field]) => [
+      key,
+      SECRETS.test(key) && field ? '***' : toLoggable(field, depth + 1),
+    ]),
+  );
+}
+
+const sinks = new Set<LogSink>();
+
+/** Adds a place where the log goes; returns the way to take it away again. */
+export function addLogSink(sink: LogSink): () => void {
+  sinks.add(sink);
+  return () => sinks.delete(sink);
+}
+
+if (isDevelopment()) {
+  addLogSink((level, parts) => console[level](...parts));
+}
+
+const write =
+  (level: LogLevel) =>
+  (...parts: readonly unknown[]): void => {
+    if (sinks.size === 0) return;
+    const loggable = parts.map((part) => toLoggable(part));
+    for (const sink of sinks) sink(level, loggable);
+  };
+
+export const logger = {
+  log: write('log'),
+  info: write('info'),
+  warn: write('warn'),
+  error: write('error'),
+  /** Whether anybody reads the log: what is costly to put together can be left undone. */
+  isActive: (): boolean => sinks.size > 0,
+};

@@ -1,0 +1,43 @@
+/** A finite number. */
+export const isNumber = (value: unknown): value is number => Number.isFinite(value);
+
+export const isInteger = (value: unknown): value is number => Number.isInteger(value);
+
+export const isPositiveNumber = (value: unknown): value is number => isNumber(value) && value >= 0;
+
+/** A finite number that says something: zero counts as no value. */
+export const isValidNumber = (value: unknown): value is number => isNumber(value) && value !== 0;
+
+/** Rounds to `digits` decimals, an exact half towards positive infinity; what is no number stays as it is. */
+export function round<Value>(value: Value, digits = 2): Value | number {
+  if (!isNumber(value)) return value;
+  const factor = 10 ** digits;
+  return Math.round(value * factor) / factor;
+}
+
+export function roundPercent(value: unknown, digits = 2): number {
+  const rounded = round(value, digits);
+  return isNumber(rounded) ? Math.min(100, Math.max(0, rounded)) : 0;
+}
+
+/** A share of the full circle in percent, as degrees. */
+export const percentToDegrees = <Value>(value: Value): Value | number =>
+  isNumber(value) ? value * 3.6 : value;
+
+export interface Dms {
+  deg: number;
+  min: number;
+  sec: number;
+}
+
+/** Degrees as whole degrees, minutes and seconds with two decimals; the sign is the caller's. */
+export function convert2Dms(degrees: unknown): Dms | Record<string, never> {
+  if (!isNumber(degrees)) return {};
+  const value = Math.abs(degrees);
+  const minutes = (value % 1) * 60;
+  return {
+    deg: Math.trunc(value),
+    min: Math.trunc(minutes),
+    sec: Math.trunc((minutes % 1) * 6000) / 100,
+  };
+}

@@ -1,0 +1,55 @@
+import { isEmpty, isRecord } from './records';
+import { isValidString } from './strings';
+
+/** Leads into nested records: "locationDescription/address". */
+export const SEARCH_PROPERTY_OBJECT_SEPARATOR = '/';
+export const SEARCH_STRING_SPLIT_WHITESPACE = /\s+/;
+
+const PATTERN_CHARACTERS = /[$()*+.?[\\\]^{|}]/g;
+
+export function getEscapedSearchTerm(term: string, ignoreCase = true): string {
+  const trimmed = term.trim();
+  return ignoreCase ? trimmed.toLowerCase() : trimmed;
+}
+
+/** A pattern that finds the term literally. */
+export const createRegExp = (term: string | RegExp, ignoreCase = true): RegExp =>
+  term instanceof RegExp
+    ? term
+    : new RegExp(
+        getEscapedSearchTerm(term, ignoreCase).replace(PATTERN_CHARACTERS, '\\$&'),
+        ignoreCase ? 'i' : '',
+      );
+
+function getSearchText(record: object, property: string): string {
+  let value: unknown = record;
+  for (const key of property.split(SEARCH_PROPERTY_OBJECT_SEPARATOR)) {
+    value = (value as Record<string, unknown>)[key];
+    if (!value) return '';
+  }
+  return isRecord(value) ? Object.values(value).join(',') : String(value);
+}
+
+/** The text in which a record is searched: its fields joined by blanks. */
+export function createSubject(record: object | undefined, properties: readonly string[]): string {
+  if (!record || isEmpty(record)) return '';
+  return properties.map((property) => getSearchText(record, property)).join(' ');
+}
+
+export const objectContainsTextInternal = (pattern: RegExp, subject: string): boolean =>
+  pattern.test(subject);
+
+/** Whether every word of the text occurs in the record's fields. */
+export function objectContainsText(
+  record: object | undefined,
+  text: string | undefined,
+  properties: readonly string[],
+  ignoreCase = true,
+): boolean {
+  if (!isValidString(text)) return true;
+  if (!record || isEmpty(record)) return false;
+  const subject = createSubject(record, properties);
+  return text
+    .split(SEARCH_STRING_SPLIT_WHITESPACE)
+    .every((word) => objectContainsTextInternal(createRegExp(word, ignoreCase), subject));
+}

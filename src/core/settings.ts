@@ -1,0 +1,39 @@
+import { isProduction } from './config';
+
+/** Base URLs of one server configuration: scheme, host and optional port, no trailing slash. */
+export interface HostConfig {
+  /** The legacy authorisation server. */
+  readonly auth: string;
+  /** The REST interface and the live data channel. */
+  readonly betapi: string;
+  /** The identity server. */
+  readonly keycloak: string;
+}
+
+const DEMO_SERVICE = 'http://localhost:8791';
+
+function readServers(json: string | undefined): Readonly<Record<string, HostConfig>> {
+  if (json) return JSON.parse(json) as Record<string, HostConfig>;
+  if (isProduction()) return {};
+  return { prod: { auth: DEMO_SERVICE, betapi: DEMO_SERVICE, keycloak: DEMO_SERVICE } };
+}
+
+const demoDefault = (value: string | undefined): string =>
+  value ?? (isProduction() ? '' : DEMO_SERVICE);
+
+/**
+ * What the build's environment sets; `.env.example` tells what each is for. The bundler replaces
+ * these names one by one, so each has to stand here in full.
+ */
+export const settings = {
+  servers: readServers(process.env.EXPO_PUBLIC_SERVERS),
+  clientSecret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '',
+  mapServiceUrl: demoDefault(process.env.EXPO_PUBLIC_MAP_SERVICE_URL),
+  mapServiceKey: process.env.EXPO_PUBLIC_MAP_SERVICE_KEY ?? '',
+  streetViewUrl: demoDefault(process.env.EXPO_PUBLIC_STREET_VIEW_URL),
+  streetViewKey: process.env.EXPO_PUBLIC_STREET_VIEW_KEY ?? '',
+  webMapsUrl: demoDefault(process.env.EXPO_PUBLIC_WEB_MAPS_URL),
+  websiteUrl: demoDefault(process.env.EXPO_PUBLIC_WEBSITE_URL),
+  helpUrl: demoDefault(process.env.EXPO_PUBLIC_HELP_URL),
+  feedbackUrl: process.env.EXPO_PUBLIC_FEEDBACK_URL ?? '',
+} as const;

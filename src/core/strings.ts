@@ -1,0 +1,28 @@
+import { isNumber } from './numbers';
+
+export const isString = (value: unknown): value is string => typeof value === 'string';
+
+/** A text of at least one character. */
+export const isValidString = (value: unknown): value is string => isString(value) && value !== '';
+
+/** Joins the texts and numbers that are there; an empty part goes together with its separator. */
+export const combineStrings = (parts: readonly unknown[], separator = ' '): string =>
+  parts.filter((part) => isValidString(part) || isNumber(part)).join(separator);
+
+export const capitalizeFirstLetter = (text: string): string =>
+  text.charAt(0).toUpperCase() + text.slice(1);
+
+export const stringStartsOrEndsWithSpace = (text: string): boolean => /^ | $/.test(text);
+
+// Zero-width joiners hold emojis together, and line breaks do show.
+const HIDDEN_CHARACTERS = /(?![\n\u200d])[\p{Cc}\p{Cf}]/gu;
+
+/** Control and formatting characters would show as gaps or boxes. */
+export const replaceHiddenChars = (text: string): string => text.replace(HIDDEN_CHARACTERS, '');
+
+export function generateUuid(): string {
+  return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (letter) => {
+    const digit = Math.floor(Math.random() * 16);
+    return (letter === 'x' ? digit : (digit % 4) + 8).toString(16);
+  });
+}

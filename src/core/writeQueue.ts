@@ -1,0 +1,25 @@
+/** Writes of one key are done one after another; of those that wait, only the newest is done. */
+export class WriteQueue {
+  private readonly last = new Map<string, Promise<void>>();
+  private readonly waiting = new Map<string, () => Promise<void>>();
+
+  /** Resolves when this write, or the one that replaced it, is done. */
+  write(key: string, task: () => Promise<void>): Promise<void> {
+    const last = this.last.get(key);
+    const joinsLast = this.waiting.has(key);
+    this.waiting.set(key, task);
+    if (last && joinsLast) return last;
+    const turn = this.settled(key).then(() => {
+      const newest = this.waiting.get(key) ?? task;
+      this.waiting.delete(key);
+      return newest();
+    });
+    this.last.set(key, turn);
+    return turn;
+  }
+
+  /** Resolves when the writes of the key are over, however they ended. */
+  async settled(key: string): Promise<void> {
+    await this.last.get(key)?.catch(() => undefined);
+  }
+}

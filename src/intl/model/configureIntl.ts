@@ -1,0 +1,27 @@
+import { configureUnits, type UnitSettings } from './currentUnits';
+import type { Translations } from './defaultTranslations';
+import { configureI18n } from './dictionary';
+import { configureMoment } from './moments';
+import { announceIntl } from './revision';
+
+export interface IntlSettings extends UnitSettings {
+  translations?: Translations;
+}
+
+const NO_TRANSLATIONS: Translations = {};
+
+let last: { summary?: string; translations?: Translations } = {};
+
+/**
+ * Sets language, texts, units and formats of the whole app. Everything is drawn anew, unless nothing
+ * has changed; a new day is a change, as times of today stand without their date.
+ */
+export function configureIntl({ translations = NO_TRANSLATIONS, ...settings }: IntlSettings): void {
+  const summary = JSON.stringify([settings, new Date().toDateString()]);
+  if (summary === last.summary && translations === last.translations) return;
+  last = { summary, translations };
+  configureI18n({ locale: settings.locale, translations });
+  configureMoment(settings);
+  configureUnits(settings);
+  announceIntl();
+}

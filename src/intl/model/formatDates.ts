@@ -1,0 +1,74 @@
+import { units } from './currentUnits';
+import { type DateValue, getTimeInMs, isCurrentYear, isToday } from './dates';
+import { getCurrentLocale } from './dictionary';
+import { CLOCKS, DATE_FORMATS, DEFAULT_TIME_FORMAT, SHORT_DATE_FORMATS } from './formats';
+import { HTML_ENTITIES } from './htmlEntities';
+
+const twoDigits = (number: number): string => (number < 10 ? `0${number}` : `${number}`);
+
+function writeTimeOfDay(date: Date): string {
+  const hours = date.getHours();
+  const minutes = twoDigits(date.getMinutes());
+  switch (CLOCKS[getCurrentLocale()]) {
+    case 'HH:mm':
+      return `${twoDigits(hours)}:${minutes}`;
+    case 'H:mm':
+      return `${hours}:${minutes}`;
+    case 'h:mm A':
+      return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`;
+  }
+}
+
+const TOKENS = /DD|MM|YYYY|LT/g;
+
+// Lists format thousands of dates: this takes a small part of the time of a date library.
+const write = (date: Date, pattern: string): string =>
+  pattern.replace(TOKENS, (token) => {
+    switch (token) {
+      case 'DD':
+        return twoDigits(date.getDate());
+      case 'MM':
+        return twoDigits(date.getMonth() + 1);
+      case 'YYYY':
+        return `${date.getFullYear()}`;
+      default:
+        return writeTimeOfDay(date);
+    }
+  });
+
+/** A point in time in a pattern of DD, MM, YYYY and LT; the fallback for what is none. */
+export function formatDate<Fallback = string>(
+  value: DateValue,
+  pattern: string = units.date,
+  fallback: Fallback | string = HTML_ENTITIES.MDASH,
+): Fallback | string {
+  const time = getTimeInMs(value);
+  return Number.isNaN(time) ? fallback : write(new Date(time), pattern);
+}
+
+export const formatTime = <Fallback = string>(
+  value: DateValue,
+  pattern: string = units.time,
+  fallback: Fallback | string = HTML_ENTITIES.MDASH,
+): Fallback | string => formatDate(value, pattern, fallback);
+
+const getDatePattern = (value: DateValue): string =>
+  (isCurrentYear(value) ? SHORT_DATE_FORMATS : DATE_FORMATS)[getCurrentLocale()];
+
+/** The date, without its year in the current one. */
+export const formatDateOnly = <Fallback = string>(
+  value: DateValue,
+  fallback: Fallback | string = HTML_ENTITIES.MDASH,
+): Fallback | string => formatDate(value, getDatePattern(value), fallback);
+
+/** Today the time of day, else date and time. */
+export function formatDateTime<Fallback = string>(
+  value: DateValue,
+  alwaysWithDate = false,
+  fallback: Fallback | string = HTML_ENTITIES.MDASH,
+): Fallback | string {
+  const time = getTimeInMs(value);
+  return !alwaysWithDate && isToday(time)
+    ? formatTime(time, units.time, fallback)
+    : formatDate(time, `${getDatePattern(time)} ${DEFAULT_TIME_FORMAT}`, fallback);
+}

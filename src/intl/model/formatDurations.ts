@@ -1,0 +1,76 @@
+import { isNumber } from '@/core/numbers';
+import type { ValueOf } from '@/core/types';
+import { getCurrentLocale } from './dictionary';
+import { AVAILABLE_LOCALES, type Locale } from './locales';
+
+export const DURATION_KEYS = {
+  YEAR: 'y',
+  MONTH: 'mo',
+  WEEK: 'w',
+  DAY: 'd',
+  HOUR: 'h',
+  MINUTE: 'm',
+  SECOND: 's',
+  MILLI_SECOND: 'ms',
+} as const;
+export type DurationKey = ValueOf<typeof DURATION_KEYS>;
+
+const LENGTHS: Readonly<Record<DurationKey, number>> = {
+  y: 31_536_000_000,
+  mo: 2_629_800_000,
+  w: 604_800_000,
+  d: 86_400_000,
+  h: 3_600_000,
+  m: 60_000,
+  s: 1000,
+  ms: 1,
+};
+
+function getUnitName(key: DurationKey, locale: Locale): string {
+  if (key === 'm') return 'min';
+  return key === 'd' && locale === AVAILABLE_LOCALES.DE_DE ? 't' : key;
+}
+
+const DEFAULT_KEYS: readonly DurationKey[] = ['d', 'h', 'm', 's'];
+
+/** The length of a span of time as "1 d 2 h 3 min", rounded to the last unit, which also says zero. */
+export function durationHumanizer(
+  milliseconds: number,
+  { language = getCurrentLocale(), units = DEFAULT_KEYS } = {},
+): string {
+  const last = units.at(-1) ?? 's';
+  let rest = Math.round(Math.abs(milliseconds) / LENGTHS[last]) * LENGTHS[last];
+  let text = '';
+  for (const key of units) {
+    const count = key === last ? Math.round(rest / LENGTHS[key]) : Math.floor(rest / LENGTHS[key]);
+    rest -= count * LENGTHS[key];
+    if (count || (key === last && !text)) {
+      text += `${text && ' '}${count} ${getUnitName(key, language)}`;
+    }
+  }
+  return text;
+}
+
+/** A span of time in milliseconds; a text counts as the number it begins with. */
+export function formatDurationMs<Fallback = string>(
+  value: number | string | null | undefined,
+  unitKeys: readonly DurationKey[] = DEFAULT_KEYS,
+  fallback: Fallback | string = '',
+): Fallback | string {
+  const milliseconds = typeof value === 'string' ? Number.parseInt(value, 10) : value;
+  if (!isNumber(milliseconds)) return fallback;
+  const text = durationHumanizer(milliseconds, { units: unitKeys });
+  return milliseconds < 0 && !text.startsWith('0') ? `-${text}` : text;
+}
+
+/** A span of time in seconds. */
+export function formatDuration<Fallback = string>(
+  value: number | string | null | undefined,
+  unitKeys: readonly DurationKey[] = DEFAULT_KEYS,
+  fallback: Fallback | string = '',
+): Fallback | string {
+  const seconds = typeof value === 'string' ? Number.parseFloat(value) : value;
+  return isNumber(seconds)
+    ? formatDurationMs(Math.round(seconds * 1000), unitKeys, fallback)
+    : fallback;
+}

@@ -1,0 +1,9 @@
+import { replaceHiddenChars } from '@/core/strings';
+import type { PlaceholderValues } from './stringifiers';
+import { translate } from './translate';
+
+/** The text of a message or event of the service, by its type. */
+export const formatMessage = (
+  type: string | number | null | undefined,
+  values?: PlaceholderValues | null,
+): string => (type ? replaceHiddenChars(translate(`rv_msgtype_${type}`, values)) : '');

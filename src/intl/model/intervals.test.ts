@@ -1,0 +1,105 @@
+import { isToday, isYesterday } from './dates';
+import {
+  getChosenInterval,
+  getLast7Days,
+  getLast7DaysAndTomorrow,
+  getLast30Days,
+  getLastMonth,
+  getLastWeek,
+  getNextMonthFromNow,
+  getNextWeekFromNow,
+  getThisMonth,
+  getThisWeek,
+  getToday,
+  getTomorrow,
+  getYesterday,
+  intervalToString,
+  isValidInterval,
+} from './intervals';
+import { getMomentForLocale } from './moments';
+
+const THURSDAY = new Date(2026, 11, 17, 15);
+
+/** Local days, both included. */
+const days = (start: readonly [number, number], end: readonly [number, number], year = 2026) => ({
+  start: new Date(year, start[0] - 1, start[1]).toISOString(),
+  end: new Date(year, end[0] - 1, end[1], 23, 59, 59, 999).toISOString(),
+});
+
+const builders = {
+  getLast30Days,
+  getLast7Days,
+  getLast7DaysAndTomorrow,
+  getLastMonth,
+  getLastWeek,
+  getNextWeekFromNow,
+  getThisMonth,
+  getToday,
+  getTomorrow,
+  getYesterday,
+};
+
+test.each<[keyof typeof builders, readonly [number, number], readonly [number, number]]>([
+  ['getToday', [12, 17], [12, 17]],
+  ['getYesterday', [12, 16], [12, 16]],
+  ['getTomorrow', [12, 18], [12, 18]],
+  ['getLast7Days', [12, 10], [12, 17]],
+  ['getLast7DaysAndTomorrow', [12, 10], [12, 18]],
+  ['getLast30Days', [11, 17], [12, 17]],
+  ['getLastWeek', [12, 7], [12, 13]],
+  ['getThisMonth', [12, 1], [12, 31]],
+  ['getLastMonth', [11, 1], [11, 30]],
+  ['getNextWeekFromNow', [12, 17], [12, 24]],
+])('%s', (name, start, end) => {
+  expect(builders[name](THURSDAY)).toEqual(days(start, end));
+});
+
+test('keeps to local days across a clock change and at the end of a month', () => {
+  const afterChange = new Date(2026, 2, 30, 0, 30);
+  expect(getLast7Days(afterChange)).toEqual(days([3, 23], [3, 30]));
+  expect(getNextMonthFromNow(new Date(2026, 0, 31))).toEqual(days([1, 31], [2, 28]));
+  jest.useFakeTimers({ now: afterChange });
+  const evening = new Date(2026, 2, 29, 23, 59).toISOString();
+  expect([isYesterday(evening), isToday(evening)]).toEqual([true, false]);
+  jest.useRealTimers();
+});
+
+test('a week begins where the language has it begin', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 20, 12) });
+  expect(getThisWeek(getMomentForLocale('en-US'))).toEqual(days([12, 20], [12, 26]));
+  expect(getThisWeek(getMomentForLocale('en-GB'))).toEqual(days([12, 14], [12, 20]));
+  expect(getLastWeek(getMomentForLocale('en-US'))).toEqual(days([12, 7], [12, 13]));
+  jest.useRealTimers();
+});
+
+test('writes periods for the service', () => {
+  const start = '2026-12-09T12:00:00.999Z';
+  const endOfDay = new Date(2026, 11, 9, 23, 59, 59).toISOString().replace('.000', '');
+  const write = intervalToString;
+  expect(write({ start, end: '2026-12-17T22:59:59.999Z' })).toBe(
+    '2026-12-09T12:00:00Z/2026-12-17T22:59:59Z',
+  );
+  expect(write({ start })).toBe(`2026-12-09T12:00:00Z/${endOfDay}`);
+  expect(write({ start, end: 'never' })).toBe(`2026-12-09T12:00:00Z/${endOfDay}`);
+  expect(write({ start }, false)).not.toBe(write({ start }));
+  expect([write({ start: 'soon' }), write({}), write(null)]).toEqual(['', '', '']);
+});
+
+test.each([
+  [{ start: '2026-01-01' }, undefined, true],
+  [{ start: '2026-01-01' }, { requireEnd: true }, false],
+  [{ end: '2026-01-01' }, { requireStart: false, requireEnd: true }, true],
+  [{ end: '2026-01-01' }, { requireStart: false }, false],
+])('%j with %j is valid: %j', (interval, options, isValid) => {
+  expect(isValidInterval(interval, options)).toBe(isValid);
+});
+
+test('a period that nobody chose moves on with the day', () => {
+  const chosen = { start: '2026-01-01T00:00:00Z' };
+  expect(getChosenInterval(chosen)).toBe(chosen);
+  jest.useFakeTimers({ now: THURSDAY });
+  expect(getChosenInterval(undefined)).toEqual(days([12, 10], [12, 17]));
+  jest.setSystemTime(new Date(2026, 11, 18));
+  expect(getChosenInterval({})).toEqual(days([12, 11], [12, 18]));
+  jest.useRealTimers();
+});

@@ -1,0 +1,152 @@
+import type { ManipulateType, OpUnitType } from 'dayjs';
+import { isValidDate } from './dates';
+import { type Moment, type MomentInput, toMoment } from './moments';
+
+/** Both ends belong to it. Without an end it lasts until the present. */
+export interface Interval {
+  start?: string | null;
+  end?: string | null;
+}
+
+export interface ClosedInterval {
+  start: string;
+  end: string;
+}
+
+export const DURATION_PERIODS = {
+  DAY: 'day',
+  DAYS: 'days',
+  HOURS: 'hours',
+  ISO_WEEK: 'isoWeek',
+  MINUTES: 'minutes',
+  MONTHS: 'months',
+  SECONDS: 'seconds',
+  WEEKS: 'weeks',
+  YEAR: 'year',
+  YEARS: 'years',
+} as const;
+
+const ofDays = (start: Moment, end: Moment = start): ClosedInterval => ({
+  start: start.startOf('day').toISOString(),
+  end: end.endOf('day').toISOString(),
+});
+
+/** From the beginning of the first unit to the end of the last, in the device's time. */
+export const getDatesIntervalObject = (
+  start: MomentInput,
+  end: MomentInput,
+  unit: OpUnitType = 'day',
+): ClosedInterval => ({
+  start: toMoment(start).startOf(unit).toISOString(),
+  end: toMoment(end).endOf(unit).toISOString(),
+});
+
+export const getLastTillNow = (
+  reference?: MomentInput,
+  unit: ManipulateType = 'days',
+  count = 0,
+): ClosedInterval => ofDays(toMoment(reference).subtract(count, unit), toMoment(reference));
+
+export const getNextFromNow = (
+  reference?: MomentInput,
+  unit: ManipulateType = 'months',
+  count = 0,
+): ClosedInterval => ofDays(toMoment(reference), toMoment(reference).add(count, unit));
+
+export const getDayDaysLater = (reference?: MomentInput, days = 1): ClosedInterval =>
+  ofDays(toMoment(reference).add(days, 'days'));
+
+export const getToday = (reference?: MomentInput) => getDayDaysLater(reference, 0);
+export const getYesterday = (reference?: MomentInput) => getDayDaysLater(reference, -1);
+export const getTomorrow = (reference?: MomentInput) => getDayDaysLater(reference, 1);
+
+/** Today and the seven days before it. */
+export const getLast7Days = (reference?: MomentInput) => getLastTillNow(reference, 'days', 7);
+export const getLast30Days = (reference?: MomentInput) => getLastTillNow(reference, 'days', 30);
+
+export const getLast7DaysAndTomorrow = (reference?: MomentInput): ClosedInterval => ({
+  start: getLast7Days(reference).start,
+  end: getTomorrow(reference).end,
+});
+
+export const getNextWeekFromNow = (reference?: MomentInput) =>
+  getNextFromNow(reference, 'weeks', 1);
+export const getNextMonthFromNow = (reference?: MomentInput) =>
+  getNextFromNow(reference, 'months', 1);
+
+/** The whole week of the reference, from the first day that its language gives a week. */
+export const getThisWeek = (reference?: MomentInput) =>
+  getDatesIntervalObject(reference, reference, 'week');
+
+export const getThisWeekUntilToday = (reference?: MomentInput): ClosedInterval => ({
+  start: getThisWeek(reference).start,
+  end: getToday(reference).end,
+});
+
+/** Monday to Sunday, whatever the language. */
+export function getLastWeek(reference?: MomentInput): ClosedInterval {
+  const day = toMoment(reference).subtract(1, 'week');
+  return ofDays(day.startOf('isoWeek'), day.endOf('isoWeek'));
+}
+
+export const getThisMonth = (reference?: MomentInput) =>
+  getDatesIntervalObject(reference, reference, 'month');
+
+export function getLastMonth(reference?: MomentInput): ClosedInterval {
+  const day = toMoment(reference).subtract(1, 'month');
+  return getDatesIntervalObject(day, day, 'month');
+}
+
+export interface IntervalOptions {
+  requireStart?: boolean;
+  requireEnd?: boolean;
+}
+
+export function isValidInterval(
+  interval: Interval | null | undefined,
+  { requireStart = true, requireEnd = false }: IntervalOptions = {},
+): interval is Interval {
+  if (!interval) return false;
+  const isStartNeeded = requireStart || !requireEnd;
+  const isEndNeeded = requireEnd || !requireStart;
+  return (
+    (!isStartNeeded || isValidDate(interval.start)) && (!isEndNeeded || isValidDate(interval.end))
+  );
+}
+
+/**
+ * The period that the user chose; without one the usual period, worked out now: an app that stays
+ * open for days must not go on asking for the week in which it was started.
+ */
+export const getChosenInterval = (
+  chosen: Interval | null | undefined,
+  getUsualInterval: () => ClosedInterval = getLast7Days,
+): Interval => (isValidInterval(chosen) ? chosen : getUsualInterval());
+
+const toSeconds = (moment: Moment): string => `${moment.toISOString().slice(0, 19)}Z`;
+
+/**
+ * The interval as the service takes it in queries: whole seconds in UTC. An open end is the end of
+ * the start's day or, with the flag false, of today.
+ */
+export function toISO8601Duration(
+  start: MomentInput,
+  end?: MomentInput,
+  untilEndOfStartDay = true,
+): string {
+  const last = end ?? toMoment(untilEndOfStartDay ? start : undefined).endOf('day');
+  return `${toSeconds(toMoment(start))}/${toSeconds(toMoment(last))}`;
+}
+
+/** The query text of a period; empty without a readable start. An unreadable end counts as open. */
+export const intervalToString = (
+  interval: Interval | null | undefined,
+  untilEndOfStartDay?: boolean,
+): string =>
+  isValidInterval(interval)
+    ? toISO8601Duration(
+        interval.start,
+        isValidDate(interval.end) ? interval.end : undefined,
+        untilEndOfStartDay,
+      )
+    : '';

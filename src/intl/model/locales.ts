@@ -1,0 +1,82 @@
+import { lruMemoize } from 'reselect';
+import type { ValueOf } from '@/core/types';
+
+/** The languages the app speaks. The first region of a language serves its other regions too. */
+export const AVAILABLE_LOCALES = {
+  CS_CZ: 'cs-CZ',
+  DA_DK: 'da-DK',
+  DE_DE: 'de-DE',
+  EN_GB: 'en-GB',
+  EN_US: 'en-US',
+  ES_ES: 'es-ES',
+  FR_FR: 'fr-FR',
+  HU_HU: 'hu-HU',
+  IT_IT: 'it-IT',
+  NL_NL: 'nl-NL',
+  PL_PL: 'pl-PL',
+  PT_PT: 'pt-PT',
+  SV_SE: 'sv-SE',
+} as const;
+export type Locale = ValueOf<typeof AVAILABLE_LOCALES>;
+
+export const LOCALES: readonly Locale[] = Object.values(AVAILABLE_LOCALES);
+export const DEFAULT_LOCALE = AVAILABLE_LOCALES.EN_GB;
+
+export const AVAILABLE_COUNTRY_CODES = {
+  CZ: 'CZ',
+  DK: 'DK',
+  DE: 'DE',
+  GB: 'GB',
+  US: 'US',
+  ES: 'ES',
+  FR: 'FR',
+  HU: 'HU',
+  IT: 'IT',
+  NL: 'NL',
+  PL: 'PL',
+  PT: 'PT',
+  SE: 'SE',
+} as const;
+export type CountryCode = ValueOf<typeof AVAILABLE_COUNTRY_CODES>;
+
+export const DEFAULT_COUNTRY_CODE = AVAILABLE_COUNTRY_CODES.GB;
+
+const IMPERIAL_LOCALES: readonly Locale[] = [AVAILABLE_LOCALES.EN_GB, AVAILABLE_LOCALES.EN_US];
+
+export const AVAILABLE_METRIC_LOCALES: readonly Locale[] = LOCALES.filter(
+  (locale) => !IMPERIAL_LOCALES.includes(locale),
+);
+
+const includes = (locales: readonly string[], locale: unknown): boolean =>
+  typeof locale === 'string' && locales.includes(locale);
+
+export const isValidLocale = (locale: unknown): locale is Locale => includes(LOCALES, locale);
+
+export const doesLocaleUseMetricSystem = (locale: unknown): boolean =>
+  includes(AVAILABLE_METRIC_LOCALES, locale);
+
+const TAG = /^([a-z]{2})(?:[_-]([a-z]{2}))?/;
+
+function readTag(tag: string): { language?: string; region?: string } {
+  const [, language, region] = TAG.exec(tag.toLowerCase()) ?? [];
+  return { language, region };
+}
+
+/** The tag of the list that comes closest: same language and region, else the language's first. */
+export function localeSanitizer<Tag extends string = typeof DEFAULT_LOCALE>(
+  tag: unknown,
+  available: readonly Tag[] = [],
+): Tag | typeof DEFAULT_LOCALE {
+  if (typeof tag !== 'string') return DEFAULT_LOCALE;
+  const wanted = readTag(tag);
+  // Catalan is no language of the app, and Spanish is what its readers know best.
+  const language = wanted.language === 'ca' ? 'es' : wanted.language;
+  if (!language) return DEFAULT_LOCALE;
+  const related = available.filter((entry) => readTag(entry).language === language);
+  return (
+    related.find((entry) => readTag(entry).region === wanted.region) ?? related[0] ?? DEFAULT_LOCALE
+  );
+}
+
+/** `localeSanitizer` that remembers its last answer. */
+export const memoizedLocaleSanitizer = lruMemoize(localeSanitizer);

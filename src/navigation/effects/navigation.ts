@@ -1,0 +1,55 @@
+import { put, select, take, takeLatest } from 'typed-redux-saga';
+import { CONTROL_FLAGS_RECEIVED, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
+import { trackEvent } from '@/core/trackEvent';
+import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '@/sync/state/app';
+import { getModuleNameFromRouteName, isValidRouteName } from '../model/names';
+import {
+  ADJUST_INITIAL_ROUTE_NAME_SAGA,
+  CHANGE_NAVIGATION_MODULE_NAME,
+  CHANGE_NAVIGATION_ROUTE_NAME,
+  CHANGE_NAVIGATION_ROUTE_NAME_SAGA,
+  changeRouteName,
+  selectNavigationModuleName,
+  selectNavigationRouteName,
+} from '../state/navigation';
+import { selectNavigationTabBarItems } from '../state/tabs';
+
+function trackScreen(previous: string, current: string): void {
+  if (!isValidRouteName(previous) || !isValidRouteName(current)) return;
+  trackEvent('rv_screen_view', { rv_new_screen: current, rv_previous_screen: previous });
+  trackEvent(current);
+}
+
+/** Turns what the router reports into changes; those who follow the module hear of the route first. */
+export function* changeRouteNameSaga(action: ReturnType<typeof changeRouteName>) {
+  const { routeName } = action;
+  const previous = yield* select(selectNavigationRouteName);
+  if (routeName !== previous) {
+    trackScreen(previous, routeName);
+    yield* put({ ...action, type: CHANGE_NAVIGATION_ROUTE_NAME });
+  }
+  const moduleName = getModuleNameFromRouteName(routeName);
+  if (moduleName !== (yield* select(selectNavigationModuleName))) {
+    yield* put({ ...action, moduleName, type: CHANGE_NAVIGATION_MODULE_NAME });
+  }
+}
+
+/**
+ * Names the first tab while the signed-in area is still loading. Which one that is depends on the
+ * user's own order and on his rights, so both have to be there.
+ */
+export function* adjustInitialRouteNameSaga() {
+  while (
+    !(yield* select(selectIsUserStateRehydrated)) ||
+    !(yield* select(selectControlFlagsAreKnown))
+  ) {
+    yield* take([USER_STATE_IS_REHYDRATED, CONTROL_FLAGS_RECEIVED]);
+  }
+  const [first] = yield* select(selectNavigationTabBarItems);
+  if (first) yield* put(changeRouteName(first));
+}
+
+export function* navigationSaga() {
+  yield* takeLatest(ADJUST_INITIAL_ROUTE_NAME_SAGA, adjustInitialRouteNameSaga);
+  yield* takeLatest(CHANGE_NAVIGATION_ROUTE_NAME_SAGA, changeRouteNameSaga);
+}

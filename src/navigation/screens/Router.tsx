@@ -1,0 +1,91 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectHasLiteControlFlag } from '@/account/state/rights';
+import { logger } from '@/core/logger';
+import { isValidString } from '@/core/strings';
+import { hideSplashScreen } from '@/platform/splash';
+import { AuthNavigator } from '@/server/screens/AuthNavigator';
+import { selectAuthAccessToken } from '@/server/state/auth';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { isValidRouteName, NAVIGATOR_MODULE_NAMES } from '../model/names';
+import { navigationRef, navigationService } from '../model/navigationService';
+import { NAVIGATOR_DEFAULT_PROPS } from '../model/navigatorDefaults';
+import { adjustInitialRouteName, changeIsReady, changeRouteName } from '../state/navigation';
+import { AppNavigator } from './AppNavigator';
+import { LiteNavigator } from './LiteNavigator';
+import { linking } from './linking';
+
+interface RouterConnectedProps {
+  /** What can lie over any screen: dialogs, forms, notices. */
+  children?: ReactNode;
+}
+
+const { APP_MODULE, AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
+
+const Root = createNativeStackNavigator();
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    safeArea: { backgroundColor: theme.saveAreaViewBackgroundColor, flex: 1 },
+  });
+
+function RouterContent() {
+  const isSignedIn = isValidString(useSelector(selectAuthAccessToken));
+  const isLite = useSelector(selectHasLiteControlFlag);
+  return (
+    <Root.Navigator {...NAVIGATOR_DEFAULT_PROPS}>
+      {!isSignedIn ? (
+        <Root.Screen component={AuthNavigator} name={AUTH_MODULE} />
+      ) : isLite ? (
+        <Root.Screen component={LiteNavigator} name={LITE_MODULE} />
+      ) : (
+        <Root.Screen component={AppNavigator} name={APP_MODULE} />
+      )}
+    </Root.Navigator>
+  );
+}
+
+/** Shows the area that is the user's, and tells the store where he is. */
+export function RouterConnected({ children }: RouterConnectedProps) {
+  const styles = useStyles(createStyles);
+  const { viewBackgroundColor } = useTheme();
+  const dispatch = useDispatch();
+
+  const reportRoute = () => {
+    const routeName = navigationService.getCurrentRouteName();
+    if (routeName === APP_MODULE) dispatch(adjustInitialRouteName());
+    if (isValidRouteName(routeName)) dispatch(changeRouteName(routeName));
+  };
+  const onReady = async () => {
+    reportRoute();
+    await hideSplashScreen().catch(logger.warn);
+    dispatch(changeIsReady(true));
+  };
+
+  return (
+    <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.safeArea}>
+      {/* Measures anew, so that no screen inside keeps clear of the same edges again. */}
+      <SafeAreaProvider>
+        <NavigationContainer
+          documentTitle={{ enabled: false }}
+          linking={linking}
+          onReady={onReady}
+          onStateChange={reportRoute}
+          ref={navigationRef}
+          theme={{
+            ...DefaultTheme,
+            colors: { ...DefaultTheme.colors, background: viewBackgroundColor },
+          }}
+        >
+          <RouterContent />
+        </NavigationContainer>
+        {children}
+      </SafeAreaProvider>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { publish } from '@/core/eventBus';
+import { useIntl } from '@/intl/model/useIntl';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Touchable } from '@/ui/base/Touchable';
+import { navigationService } from '../model/navigationService';
+import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '../model/topics';
+import { ModuleBadge } from './ModuleBadge';
+import { MODULE_LOOKS } from './moduleLooks';
+
+interface TabBarButtonProps {
+  isFocused: boolean;
+  moduleName: string;
+}
+
+const ICON_SIZE = 25;
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    button: {
+      alignItems: 'center',
+      backgroundColor: theme.navigationTabBarIconBackgroundInactive,
+      flex: 1,
+      flexDirection: 'row',
+      height: px(theme.navigationTabBarHeight),
+      justifyContent: 'center',
+    },
+    focused: { backgroundColor: theme.navigationTabBarIconBackgroundActive },
+    // Takes no room, so that the icon stays in the middle.
+    badgeHolder: { height: ICON_SIZE, width: 0 },
+    badge: { left: -10, position: 'absolute', top: -6 },
+  });
+
+export function TabBarButton({ isFocused, moduleName }: TabBarButtonProps) {
+  const theme = useTheme();
+  const styles = useStyles(createStyles);
+  const { translate } = useIntl();
+  const look = MODULE_LOOKS[moduleName];
+  if (!look) return null;
+  return (
+    <Touchable
+      accessibilityHint={translate('cvl_aria_navigate_to_new_screen')}
+      accessibilityLabel={translate(look.label)}
+      accessibilityState={{ selected: isFocused }}
+      onPress={() => {
+        if (isFocused) publish(NAVIGATION_PRESSED_WHEN_FOCUSED);
+        else navigationService.navigateToMain(moduleName, {}, false);
+      }}
+      style={[styles.button, isFocused && styles.focused]}
+      testId={`tab-bar-button-${moduleName}`}
+    >
+      <look.Icon
+        fill={isFocused ? theme.navigationTabBarIconActive : theme.navigationTabBarIconInactive}
+        height={String(ICON_SIZE)}
+        width={String(ICON_SIZE)}
+      />
+      <View style={styles.badgeHolder}>
+        <View style={styles.badge}>
+          <ModuleBadge moduleName={moduleName} />
+        </View>
+      </View>
+    </Touchable>
+  );
+}

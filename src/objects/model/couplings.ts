@@ -1,0 +1,35 @@
+import type { Records } from '@/core/resource/resourceState';
+import { formatDateTime } from '@/intl/model/formatDates';
+import { translate } from '@/intl/model/translate';
+import type { ActiveCoupling } from '@/vocabulary/couplings';
+
+/** The other side of a coupling, seen from a vehicle or from an asset. */
+export interface CouplingPartner {
+  readonly couplingTime: string;
+  readonly objectId: string;
+}
+export type CouplingPartners = Records<readonly CouplingPartner[]>;
+
+/** What each object is coupled with: every pair once, also when the service tells it twice. */
+export function getCouplingPartners(couplings: Records<ActiveCoupling>): CouplingPartners {
+  const partners: Record<string, CouplingPartner[]> = {};
+  const add = (objectId: string, partner: CouplingPartner) => {
+    partners[objectId] ??= [];
+    const list = partners[objectId];
+    if (!list.some((entry) => entry.objectId === partner.objectId)) list.push(partner);
+  };
+  for (const { assetObjectId, couplingTime, vehicleObjectId } of Object.values(couplings)) {
+    if (!assetObjectId || !vehicleObjectId) continue;
+    add(assetObjectId, { couplingTime, objectId: vehicleObjectId });
+    add(vehicleObjectId, { couplingTime, objectId: assetObjectId });
+  }
+  return partners;
+}
+
+export const getActiveCouplingObjectId = (partner: CouplingPartner): string => partner.objectId;
+
+/** "(since 14:30)"; empty without a readable time. */
+export function formatCouplingTime(couplingTime: string): string {
+  const time = formatDateTime(couplingTime, false, '');
+  return time && `(${translate('cvl_since')} ${time})`;
+}

@@ -1,0 +1,26 @@
+import type { VehicleObject } from '@/vocabulary/vehicleObject';
+import type { CouplingPartner } from './couplings';
+import type { TireSeverity } from './tireIssues';
+
+/** A vehicle or asset with all that lists, maps and filters read of it, worked out once. */
+export interface EnrichedObject extends VehicleObject {
+  readonly objectId: string;
+  /** Has not reported for as many days as the account allows. */
+  readonly isInactive: boolean;
+  /** Number and name as they are shown; empty when it has neither. */
+  readonly label: string;
+  /** Where it is: a known address, a street, or a place nearby. */
+  readonly place: string;
+  /** Of who drives it, not of a passenger. */
+  readonly driverId: string | undefined;
+  readonly driverName: string | undefined;
+  /** Empty when the service does not tell. */
+  readonly availabilityStatus: string;
+  /** What it pulls or is pulled by. */
+  readonly couplings: readonly CouplingPartner[];
+  /** The worst issue of its own tyres, as far as the user may see them. */
+  readonly topSeverity: TireSeverity;
+}
+
+/** An object that may be unknown: its id often comes from another record. */
+export type MaybeObject = Partial<EnrichedObject> | null | undefined;

@@ -1,0 +1,28 @@
+/** What kinds of tracking device report an object. */
+export const LINK_DEVICE_TYPES = {
+  BRUNA: 'BRUNA',
+  CORMISTA: 'CORMISTA',
+  DRELMA: 'DRELMA',
+  FENDRAK: 'FENDRAK',
+  KEMBRITH: 'KEMBRITH',
+  KROVAT5: 'KROVAT5',
+  LOMBRISA: 'LOMBRISA',
+  MERVANTH: 'MERVANTH',
+  NIVOLA: 'NIVOLA',
+  OSTIRA: 'OSTIRA',
+  OSTIRABOX: 'OSTIRABOX',
+  PELVADO: 'PELVADO',
+  PRAVO: 'PRAVO',
+  QUILLONDA: 'QUILLONDA',
+  SAVRINE: 'SAVRINE',
+  SORELWAY: 'SORELWAY',
+  TASKOV: 'TASKOV',
+  TERNAK: 'TERNAK',
+  TERNAKMOBL: 'TERNAKMOBL',
+  /** Watches the tyres of an asset. */
+  TPMSASSET: 'TPMSASSET',
+  VORLA: 'VORLA',
+  VX90: 'VX90',
+  WESTRAN: 'WESTRAN',
+  ZARNEK: 'ZARNEK',
+} as const;

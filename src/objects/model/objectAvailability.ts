@@ -1,0 +1,39 @@
+import type { Theme } from '@/theme/defaultTheme';
+import {
+  ObjectAvailabilityStatus,
+  objectAvailabilityStatusPropType,
+} from '@/vocabulary/objectAvailability';
+import * as s from '@/vocabulary/schema';
+
+export const objectAvailabilityPropType = s.record({
+  availabilityStatus: objectAvailabilityStatusPropType,
+  objectId: s.required(s.id),
+});
+export type ObjectAvailability = s.RecordOf<typeof objectAvailabilityPropType>;
+
+export const OBJECT_AVAILABILITY_STATUSES = ObjectAvailabilityStatus;
+
+/** Lowest first. */
+export const OBJECT_AVAILABILITY_STATUS_SORT_ORDER: readonly string[] = [
+  ObjectAvailabilityStatus.NOT_AVAILABLE,
+  ObjectAvailabilityStatus.BUSY,
+  ObjectAvailabilityStatus.AVAILABLE,
+];
+
+/** -1 for an unknown status. */
+export const getObjectAvailabilityStatusSortValue = (status: string): number =>
+  OBJECT_AVAILABILITY_STATUS_SORT_ORDER.indexOf(status);
+
+/** Empty for an unknown status: it has no badge. */
+export function getObjectAvailabilityStatusColor(status: string, theme: Theme): string {
+  switch (status) {
+    case ObjectAvailabilityStatus.AVAILABLE:
+      return theme.objectAvailabilityStatusAvailable;
+    case ObjectAvailabilityStatus.BUSY:
+      return theme.objectAvailabilityStatusBusy;
+    case ObjectAvailabilityStatus.NOT_AVAILABLE:
+      return theme.objectAvailabilityStatusNotAvailable;
+    default:
+      return '';
+  }
+}

@@ -1,0 +1,38 @@
+import { ObjectClasses } from '@/vocabulary/objectTypes';
+import type { MaybeObject } from './enrichedObject';
+import { LINK_DEVICE_TYPES } from './linkDeviceTypes';
+import { getObjectClass } from './objectGetters';
+
+/** A generic object is neither vehicle nor asset, but counts with the vehicles in every list. */
+export const OBJECT_CLASS = { ...ObjectClasses, GENERIC: 'GENERIC' } as const;
+
+/** Lowest first. */
+export const OBJECT_CLASS_SORT_ORDER: readonly string[] = [
+  OBJECT_CLASS.GENERIC,
+  OBJECT_CLASS.EQUIPMENT,
+  OBJECT_CLASS.MACHINERY,
+  OBJECT_CLASS.TRAILER,
+  OBJECT_CLASS.VEHICLE,
+];
+
+export const isEquipment = (object: MaybeObject): boolean =>
+  getObjectClass(object) === OBJECT_CLASS.EQUIPMENT;
+export const isMachinery = (object: MaybeObject): boolean =>
+  getObjectClass(object) === OBJECT_CLASS.MACHINERY;
+export const isTrailer = (object: MaybeObject): boolean =>
+  getObjectClass(object) === OBJECT_CLASS.TRAILER;
+
+export const isAsset = (object: MaybeObject): boolean =>
+  isTrailer(object) || isMachinery(object) || isEquipment(object);
+
+/** An object of no class is a vehicle: the service names classes only since it knows assets. */
+export const isVehicle = (object: MaybeObject): boolean =>
+  object != null && (getObjectClass(object) || OBJECT_CLASS.VEHICLE) === OBJECT_CLASS.VEHICLE;
+
+/** An asset that is seen only through the device that watches its tyres. */
+export const isTpmsAsset = (object: MaybeObject): boolean =>
+  isAsset(object) && object?.linkDeviceType === LINK_DEVICE_TYPES.TPMSASSET;
+
+/** -1 for an unknown class. */
+export const getObjectClassSortValue = (object: MaybeObject): number =>
+  OBJECT_CLASS_SORT_ORDER.indexOf(getObjectClass(object));

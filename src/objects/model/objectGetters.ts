@@ -1,0 +1,55 @@
+import type { Records } from '@/core/resource/resourceState';
+import { isValidString } from '@/core/strings';
+import { LogBookModes } from '@/vocabulary/logbook';
+import type { EnrichedObject, MaybeObject } from './enrichedObject';
+
+/** What a missing field means is decided here, for everybody who reads objects. */
+const createGetter =
+  <Key extends keyof EnrichedObject, Usual>(key: Key, usual: Usual) =>
+  <Fallback = Usual>(object: MaybeObject, fallback: Fallback | Usual = usual) =>
+    object?.[key] ?? fallback;
+
+const createTextGetter =
+  (key: 'licensePlate' | 'name' | 'number') =>
+  (object: MaybeObject, fallback = ''): string => {
+    const text = object?.[key];
+    return (isValidString(text) && text.trim()) || fallback;
+  };
+
+const NO_FLAGS: readonly string[] = [];
+
+export const getObjectLicensePlate = createTextGetter('licensePlate');
+export const getObjectName = createTextGetter('name');
+export const getObjectNumber = createTextGetter('number');
+
+export const getObjectClass = createGetter('objectClass', '');
+export const getObjectColor = createGetter('color', '');
+export const getObjectControlFlags = createGetter('controlFlags', NO_FLAGS);
+export const getObjectCourse = createGetter('course', undefined);
+export const getObjectDestinationPosition = createGetter('destinationPosition', undefined);
+export const getObjectEta = createGetter('eta', '');
+export const getObjectIgnitionOn = createGetter('ignitionOn', false);
+export const getObjectImageId = createGetter('imageId', undefined);
+export const getObjectIsInactive = createGetter('isInactive', true);
+export const getObjectLastGpsTime = createGetter('lastGpsTime', '');
+export const getObjectLinkDeviceType = createGetter('linkDeviceType', '');
+export const getObjectLogbookMode = createGetter('logbookMode', LogBookModes.UNKNOWN);
+export const getObjectObjectId = createGetter('objectId', '');
+export const getObjectPosition = createGetter('position', undefined);
+export const getObjectSpeed = createGetter('speed', 0);
+export const getObjectStandStill = createGetter('standStill', true);
+export const getObjectStandstillMsgTime = createGetter('standstillMsgTime', '');
+export const getObjectStealthMode = createGetter('stealthMode', '');
+export const getObjectStealthModeMsgTime = createGetter('stealthModeMsgTime', '');
+export const getObjectTelematicDeviceBatteryLevelPercentage = createGetter(
+  'telematicDeviceBatteryLevelPercentage',
+  0,
+);
+export const getObjectType = createGetter('type', '');
+
+/** The object of an id that may come from anywhere. */
+export const getObjectByObjectId = <Item>(
+  objects: Records<Item>,
+  objectId: string | null | undefined,
+): Item | undefined =>
+  isValidString(objectId) && Object.hasOwn(objects, objectId) ? objects[objectId] : undefined;

@@ -1,0 +1,43 @@
+import { isValidString } from '@/core/strings';
+import { getTimeInMs } from '@/intl/model/dates';
+import { LogBookModes } from '@/vocabulary/logbook';
+import type { MaybeObject } from './enrichedObject';
+import {
+  getObjectEta,
+  getObjectLastGpsTime,
+  getObjectLogbookMode,
+  getObjectStandStill,
+  getObjectStandstillMsgTime,
+  getObjectStealthMode,
+  getObjectStealthModeMsgTime,
+} from './objectGetters';
+
+export const STEALTH_MODES = { ACTIVATED: 'ACTIVATED', DEACTIVATED: 'DEACTIVATED' } as const;
+
+/** What is not known to be visible counts as hidden. */
+export const isStealthModeActivated = (stealthMode: unknown): boolean =>
+  !isValidString(stealthMode) || stealthMode.toUpperCase() === STEALTH_MODES.ACTIVATED;
+
+/** An arrival of more than two days ago says nothing about where the object is going. */
+export function isValidEta(eta: string | null | undefined): boolean {
+  const limit = new Date();
+  limit.setDate(limit.getDate() - 2);
+  return getTimeInMs(eta) > limit.getTime();
+}
+
+export const shouldHideObjectDestination = (object: MaybeObject): boolean =>
+  isStealthModeActivated(getObjectStealthMode(object)) ||
+  getObjectLogbookMode(object) === LogBookModes.PRIVATE ||
+  !isValidEta(getObjectEta(object));
+
+/** When the object was last heard of, as far as it may be known; empty for never. */
+export function getObjectTime(object: MaybeObject): string {
+  const stealthMode = getObjectStealthMode(object);
+  const stealthTime = getObjectStealthModeMsgTime(object);
+  const standstillTime = getObjectStandStill(object) ? getObjectStandstillMsgTime(object) : '';
+  if (stealthMode && isStealthModeActivated(stealthMode)) return stealthTime;
+  if (!standstillTime) return getObjectLastGpsTime(object);
+  return stealthMode && getTimeInMs(stealthTime) > getTimeInMs(standstillTime)
+    ? stealthTime
+    : standstillTime;
+}

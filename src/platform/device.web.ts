@@ -1,0 +1,41 @@
+import Constants from 'expo-constants';
+
+export const PLATFORMS = { ANDROID: 'android', IOS: 'ios', DEFAULT: 'default' } as const;
+
+/** Where Android and iOS differ, the browser follows Android. */
+export const isAndroid = (): boolean => false;
+export const isIos = (): boolean => false;
+
+const BROWSERS = [
+  ['Edge', /Edg\/([\d.]+)/],
+  ['Firefox', /Firefox\/([\d.]+)/],
+  ['Chrome', /Chrome\/([\d.]+)/],
+  ['Safari', /Version\/([\d.]+).*Safari/],
+] as const;
+
+function getBrowser(): { name: string; version: string } {
+  for (const [name, pattern] of BROWSERS) {
+    const version = pattern.exec(navigator.userAgent)?.[1];
+    if (version) return { name, version };
+  }
+  return { name: 'Browser', version: '' };
+}
+
+export const getBrand = (): string => 'Browser';
+export const getModel = (): string => getBrowser().name;
+export const getSystemName = (): string => 'Web';
+export const getSystemVersion = (): string => getBrowser().version;
+export const getVersion = (): string => Constants.expoConfig?.version ?? '';
+export const getBuildNumber = (): string => Constants.expoConfig?.ios?.buildNumber ?? '';
+export const getBundleId = (): string => Constants.expoConfig?.ios?.bundleIdentifier ?? '';
+
+export const hasNotch = (): boolean => false;
+
+// Taken once: turning or resizing the window does not make another device of it.
+const SMALLEST_TABLET_SIDE = 600;
+const tablet = Math.min(window.innerWidth, window.innerHeight) >= SMALLEST_TABLET_SIDE;
+export const isTablet = (): boolean => tablet;
+export const isPad = isTablet;
+
+export const getDevice = (): string =>
+  `${getBrand()} ${getModel()} - ${getSystemName()} ${getSystemVersion()}`;

@@ -1,0 +1,2 @@
+/** What a button takes on that must not take the focus from the text field it belongs to. */
+export const keepFocus: object = {};

@@ -1,0 +1,27 @@
+import type { StorageAdapter } from './storageAdapter';
+
+class KeyValueStoreAdapter implements StorageAdapter {
+  readonly name = 'KeyValueStoreAdapter';
+
+  async isSupported() {
+    // Where the user forbids it, the mere look is an error.
+    return localStorage.length >= 0;
+  }
+
+  async getItem(key: string) {
+    const json = localStorage.getItem(key);
+    return json === null ? undefined : JSON.parse(json);
+  }
+
+  async setItem(key: string, record: object) {
+    localStorage.setItem(key, JSON.stringify(record));
+  }
+
+  async removeItem(key: string) {
+    localStorage.removeItem(key);
+  }
+
+  async close() {}
+}
+
+export const keyValueStoreAdapter: StorageAdapter = new KeyValueStoreAdapter();

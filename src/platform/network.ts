@@ -1,0 +1,28 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+
+export interface NetworkState {
+  isConnected: boolean;
+  type: string;
+}
+
+// A connection is enough: whether the service answers shows with the next request.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
+const toNetworkState = ({ isConnected, type }: NetInfoState): NetworkState => ({
+  isConnected: isConnected === true,
+  type,
+});
+
+export const getNetworkState = async (): Promise<NetworkState> =>
+  toNetworkState(await NetInfo.fetch());
+
+/** Tells the listener the present state, then every change; returns the way to end that. */
+export function subscribeToNetworkState(listener: (state: NetworkState) => void): () => void {
+  let last: NetworkState | undefined;
+  return NetInfo.addEventListener((details) => {
+    const state = toNetworkState(details);
+    if (last?.isConnected === state.isConnected && last.type === state.type) return;
+    last = state;
+    listener(state);
+  });
+}

@@ -1,0 +1,77 @@
+import 'fake-indexeddb/auto';
+import { objectDatabaseAdapter as sqlite } from './objectDatabase';
+import { objectDatabaseAdapter as indexedDb } from './objectDatabase.web';
+import type { StorageAdapter } from './storageAdapter';
+
+// The phone's database is SQLite as well; only its calls have other names.
+jest.mock('expo-sqlite', () => ({
+  openDatabaseAsync: async () => {
+    const { DatabaseSync } = process.getBuiltinModule('node:sqlite');
+    const database = new DatabaseSync(':memory:');
+    return {
+      execAsync: async (source: string) => database.exec(source),
+      runAsync: async (source: string, ...values: string[]) =>
+        database.prepare(source).run(...values),
+      getAllAsync: async (source: string, ...values: string[]) =>
+        database.prepare(source).all(...values),
+      withTransactionAsync: async (task: () => Promise<void>) => {
+        database.exec('BEGIN');
+        try {
+          await task();
+          database.exec('COMMIT');
+        } catch (error) {
+          database.exec('ROLLBACK');
+          throw error;
+        }
+      },
+    };
+  },
+}));
+
+const adapters: [string, StorageAdapter][] = [
+  ['SQLite', sqlite],
+  ['IndexedDB', indexedDb],
+];
+
+describe.each(adapters)('the record store on %s', (_, adapter) => {
+  beforeAll(() => adapter.isSupported());
+
+  it('gives back what JSON can hold, key by key', async () => {
+    const record = {
+      objects: { data: { 1: { name: 'Ä "1"', tags: [null, 2] } }, error: null, gone: undefined },
+      fleet: {
+        data: Object.fromEntries(Array.from({ length: 2500 }, (_, id) => [`v${id}`, { id }])),
+      },
+      empty: {},
+      text: 'text',
+    };
+    await adapter.setItem('anna@acme#rest-data', record);
+    await adapter.setItem('anna@acme', { theme: 'dark' });
+
+    expect(await adapter.getItem('anna@acme#rest-data')).toEqual(record);
+    expect(await adapter.getItem('anna@acme')).toEqual({ theme: 'dark' });
+    expect(await adapter.getItem('anna')).toBeUndefined();
+  });
+
+  it('writes changed slices only and drops those that are gone', async () => {
+    const unchanged = { count: 1 };
+    await adapter.setItem('key', { unchanged, changed: { count: 1 }, gone: 1 });
+    unchanged.count = 2;
+    await adapter.setItem('key', { unchanged, changed: { count: 2 } });
+
+    expect(await adapter.getItem('key')).toEqual({
+      unchanged: { count: 1 },
+      changed: { count: 2 },
+    });
+  });
+
+  it('forgets a removed key and writes it whole again', async () => {
+    const record = { slice: [1, 2] };
+    await adapter.setItem('removed', record);
+    await adapter.removeItem('removed');
+    expect(await adapter.getItem('removed')).toBeUndefined();
+
+    await adapter.setItem('removed', record);
+    expect(await adapter.getItem('removed')).toEqual(record);
+  });
+});

@@ -1,0 +1,45 @@
+import { createStore, promisifyRequest } from 'idb-keyval';
+import { ObjectDatabaseAdapter, type SliceTable } from './objectDatabaseAdapter';
+
+const withSlices = createStore('cache', 'slices');
+
+/** All parts of all slices of a key: in the order of keys a list comes after every text. */
+const slicesOf = (key: string) => IDBKeyRange.bound([key], [key, []]);
+
+const getPaths = async (slices: IDBObjectStore, key: string) =>
+  (await promisifyRequest(slices.getAllKeys(slicesOf(key)))) as [string, string, number][];
+
+const table: SliceTable = {
+  open: () => withSlices('readonly', () => undefined),
+
+  read: (key, take) =>
+    withSlices('readonly', async (slices) => {
+      const paths = await getPaths(slices, key);
+      await Promise.all(
+        paths.map(async (path) => take(path[1], await promisifyRequest(slices.get(path)))),
+      );
+    }),
+
+  write: (key, changed, names) =>
+    withSlices('readwrite', async (slices) => {
+      const done = promisifyRequest(slices.transaction);
+      for (const path of await getPaths(slices, key)) {
+        if (changed.has(path[1]) || !names.includes(path[1])) slices.delete(path);
+      }
+      for (const [slice, texts] of changed) {
+        for (const [part, json] of texts.entries()) slices.put(json, [key, slice, part]);
+      }
+      await done;
+    }),
+
+  remove: (key) =>
+    withSlices('readwrite', (slices) => {
+      slices.delete(slicesOf(key));
+      return promisifyRequest(slices.transaction);
+    }),
+
+  // The browser closes the connection with the page.
+  close: async () => undefined,
+};
+
+export const objectDatabaseAdapter = new ObjectDatabaseAdapter(table);

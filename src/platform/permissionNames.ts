@@ -1,0 +1,18 @@
+import type { ValueOf } from '@/core/types';
+
+/** What the app may ask the user for, in Android's words. */
+export const PERMISSIONS = {
+  ACCESS_FINE_LOCATION: 'android.permission.ACCESS_FINE_LOCATION',
+  POST_NOTIFICATIONS: 'android.permission.POST_NOTIFICATIONS',
+} as const;
+export type PermissionName = ValueOf<typeof PERMISSIONS>;
+
+export const PERMISSION_RESULTS = {
+  DENIED: 'denied',
+  GRANTED: 'granted',
+  NEVER_ASK_AGAIN: 'never_ask_again',
+} as const;
+export type PermissionResult = ValueOf<typeof PERMISSION_RESULTS>;
+
+export const isPermissionName = (name: unknown): name is PermissionName =>
+  Object.values<unknown>(PERMISSIONS).includes(name);

@@ -1,0 +1,80 @@
+import { createStore, del, get, set, update } from 'idb-keyval';
+import { logger } from '@/core/logger';
+import { WriteQueue } from '@/core/writeQueue';
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  text: ArrayBuffer;
+}
+
+const keys = createStore('secure-store-key', 'keys');
+const secrets = createStore('secure-store', 'secrets');
+const writes = new WriteQueue();
+
+/** Serves the run where the browser offers no cryptography (plain http) or keeps nothing. */
+const memory = new Map<string, string>();
+
+/** The browser uses this key for us but hands it to nobody, so a copy of the store tells nothing. */
+async function getKey(): Promise<CryptoKey> {
+  const present = await get<CryptoKey>('key', keys);
+  if (present) return present;
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Another tab may have been faster.
+  let key = fresh;
+  await update<CryptoKey>(
+    'key',
+    (other) => {
+      key = other ?? fresh;
+      return key;
+    },
+    keys,
+  );
+  return key;
+}
+
+async function seal(secret: string): Promise<Sealed> {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const text = new TextEncoder().encode(secret);
+  return { iv, text: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text) };
+}
+
+async function unseal({ iv, text }: Sealed): Promise<string> {
+  return new TextDecoder().decode(
+    await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await getKey(), text),
+  );
+}
+
+/** Keys may hold letters, digits, ".", "-" and "_". None of these calls ever rejects. */
+export async function getSecret(key: string): Promise<string | undefined> {
+  await writes.settled(key);
+  if (memory.has(key)) return memory.get(key);
+  try {
+    const sealed = await get<Sealed>(key, secrets);
+    return sealed && (await unseal(sealed));
+  } catch (error) {
+    logger.warn('Secure store: Reading failed', error);
+    return undefined;
+  }
+}
+
+export function setSecret(key: string, secret: string): Promise<void> {
+  return writes.write(key, async () => {
+    try {
+      await set(key, await seal(secret), secrets);
+      memory.delete(key);
+    } catch (error) {
+      memory.set(key, secret);
+      logger.warn('Secure store: The secret is kept for this run only', error);
+    }
+  });
+}
+
+export function removeSecret(key: string): Promise<void> {
+  return writes.write(key, async () => {
+    memory.delete(key);
+    await del(key, secrets).catch((error) => logger.warn('Secure store: Deleting failed', error));
+  });
+}

@@ -1,0 +1,85 @@
+import { StrictMode, useEffect, useState } from 'react';
+import { LogBox, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { config } from '@/core/config';
+import { MAIN_TOPIC, subscribe } from '@/core/eventBus';
+import { logger } from '@/core/logger';
+import { localizeIntl } from '@/intl/state/intl';
+import { RouterConnected } from '@/navigation/screens/Router';
+import { useAppFonts } from '@/platform/fonts';
+import { subscribeToLocale } from '@/platform/locale';
+import { Watchers } from '@/sync/widgets/Watchers';
+import { LoadingScreen } from '@/ui/base/LoadingScreen';
+import { ErrorBoundary } from './ErrorBoundary';
+import { StartFailure } from './StartFailure';
+import { startApp } from './startApp';
+import type { AppStore } from './store';
+import { ThemeProviderConnected } from './ThemeProviderConnected';
+
+if (config.ignoreAllLogs) LogBox.ignoreAllLogs();
+if (config.debug) {
+  subscribe(MAIN_TOPIC, (topic, data) => logger.log('PubSub: Event triggered', { data, topic }));
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
+
+/** The root of the app: a quiet picture until the store is there, then everything else. */
+export function App() {
+  const areFontsReady = useAppFonts();
+  const [store, setStore] = useState<AppStore>();
+  const [isFailed, setIsFailed] = useState(false);
+  const [attempt, setAttempt] = useState(1);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt starts afresh
+  useEffect(() => {
+    let isWanted = true;
+    let started: AppStore | undefined;
+    startApp().then(
+      (newStore) => {
+        started = newStore;
+        if (isWanted) setStore(newStore);
+        else newStore.stop();
+      },
+      (error) => {
+        logger.error('App: The start failed', error);
+        setIsFailed(true);
+      },
+    );
+    return () => {
+      isWanted = false;
+      started?.stop();
+    };
+  }, [attempt]);
+
+  useEffect(() => store && subscribeToLocale(() => store.dispatch(localizeIntl())), [store]);
+
+  const retry = () => {
+    setIsFailed(false);
+    setAttempt(attempt + 1);
+  };
+
+  return (
+    <ErrorBoundary>
+      <StrictMode>
+        {store && areFontsReady ? (
+          <GestureHandlerRootView style={styles.root}>
+            <Provider store={store}>
+              <Watchers />
+              <SafeAreaProvider>
+                <ThemeProviderConnected>
+                  <RouterConnected />
+                </ThemeProviderConnected>
+              </SafeAreaProvider>
+            </Provider>
+          </GestureHandlerRootView>
+        ) : isFailed ? (
+          <StartFailure onRetry={retry} />
+        ) : (
+          <LoadingScreen />
+        )}
+      </StrictMode>
+    </ErrorBoundary>
+  );
+}

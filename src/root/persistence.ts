@@ -1,0 +1,157 @@
+import type { Store } from 'redux';
+import { createSelector } from 'reselect';
+import { call, select, takeEvery } from 'typed-redux-saga';
+import { loadState, removeState, saveState } from '@/core/storage';
+import { isValidString } from '@/core/strings';
+import { throttle } from '@/core/throttle';
+import type { State } from '@/core/types';
+import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
+import {
+  AUTH_RESOURCE_NAME,
+  type AuthState,
+  START_SIGNING_OUT,
+  selectAuthAccessToken,
+  selectAuthLastLoginUser,
+  selectAuthRefreshToken,
+  selectUserStorageKey,
+} from '@/server/state/auth';
+import {
+  rehydrateAppUserState,
+  SAVE_COMMON_STATE,
+  SAVE_USER_STATE,
+  selectIsUserStateRehydrated,
+  userStateIsRehydrated,
+} from '@/sync/state/app';
+import {
+  selectCommonStateToBeCached,
+  selectUserRestDataToBeCached,
+  selectUserStateToBeCached,
+} from './cachedSlices';
+import { observeStore } from './observeStore';
+
+const SAVE_USER_STATE_SUFFIX = '#user-state';
+const SAVE_USER_REST_DATA_SUFFIX = '#rest-data';
+const SAVE_COMMON_STATE_DELAY = 500;
+const SAVE_USER_STATE_DELAY = 500;
+const SAVE_USER_REST_DATA_DELAY = 10_000;
+
+const ACCESS_TOKEN = 'accessToken';
+const REFRESH_TOKEN = 'refreshToken';
+
+type AppStore = Store<State>;
+
+const saveToken = (name: string, token: string): Promise<void> =>
+  isValidString(token) ? setSecret(name, token) : removeSecret(name);
+
+function withTokens(state: State, tokens: { accessToken: string; refreshToken: string }): State {
+  const auth = state[AUTH_RESOURCE_NAME] as AuthState;
+  return { ...state, [AUTH_RESOURCE_NAME]: { ...auth, data: { ...auth.data, ...tokens } } };
+}
+
+/** The tokens go to the device's secure store, the rest to the plain one. */
+export async function saveCommonState(state: State): Promise<void> {
+  await saveToken(ACCESS_TOKEN, selectAuthAccessToken(state));
+  await saveToken(REFRESH_TOKEN, selectAuthRefreshToken(state));
+  await saveState(
+    withTokens(selectCommonStateToBeCached(state), { accessToken: '', refreshToken: '' }),
+  );
+}
+
+/** The device's part of the store as the last run left it; empty at the first start. */
+export async function loadCommonState(): Promise<State> {
+  const state = await loadState();
+  if (!state?.[AUTH_RESOURCE_NAME]) return state ?? {};
+  const accessToken = (await getSecret(ACCESS_TOKEN)) ?? '';
+  const refreshToken = (await getSecret(REFRESH_TOKEN)) ?? '';
+  return withTokens(state, { accessToken, refreshToken });
+}
+
+/** Nothing is written before the user's saved state is back: it would overwrite that state. */
+const canSaveUserData = (state: State): boolean =>
+  selectIsUserStateRehydrated(state) &&
+  isValidString(selectAuthAccessToken(state)) &&
+  isValidString(selectUserStorageKey(state));
+
+export async function saveUserState(state: State): Promise<void> {
+  if (!canSaveUserData(state)) return;
+  const key = selectUserStorageKey(state);
+  await saveState(selectUserStateToBeCached(state), `${key}${SAVE_USER_STATE_SUFFIX}`);
+}
+
+async function saveUserRestData(state: State): Promise<void> {
+  if (!canSaveUserData(state)) return;
+  const key = selectUserStorageKey(state);
+  await saveState(selectUserRestDataToBeCached(state), `${key}${SAVE_USER_REST_DATA_SUFFIX}`);
+}
+
+const removeUserRestData = (userKey: string): Promise<void> =>
+  removeState(`${userKey}${SAVE_USER_REST_DATA_SUFFIX}`);
+
+async function removeUserData(userKey: string): Promise<void> {
+  await removeState(`${userKey}${SAVE_USER_STATE_SUFFIX}`);
+  await removeUserRestData(userKey);
+}
+
+/** Writes each part of the store that has changed, the large ones rarely. */
+export function saveChanges(store: AppStore): () => void {
+  const save = (
+    selector: (state: State) => unknown,
+    write: (state: State) => Promise<void>,
+    delay: number,
+  ) => {
+    const saveSoon = throttle(() => void write(store.getState()), delay);
+    const atStart = selector(store.getState());
+    // What was just read needs no writing, and what could not be read may be there the next time.
+    return observeStore(store, selector, (value) => value !== atStart && saveSoon());
+  };
+
+  const subscriptions = [
+    save(selectCommonStateToBeCached, saveCommonState, SAVE_COMMON_STATE_DELAY),
+    save(selectUserStateToBeCached, saveUserState, SAVE_USER_STATE_DELAY),
+    save(selectUserRestDataToBeCached, saveUserRestData, SAVE_USER_REST_DATA_DELAY),
+  ];
+  return () => {
+    for (const unsubscribe of subscriptions) unsubscribe();
+  };
+}
+
+/** Saves on demand, and lets the account's records leave the device together with the user. */
+export function* persistenceSaga() {
+  yield* takeEvery(SAVE_COMMON_STATE, function* () {
+    yield* call(saveCommonState, yield* select());
+  });
+  yield* takeEvery(SAVE_USER_STATE, function* () {
+    yield* call(saveUserState, yield* select());
+  });
+  yield* takeEvery(START_SIGNING_OUT, function* () {
+    yield* call(removeUserRestData, yield* select(selectUserStorageKey));
+  });
+}
+
+const selectUserToLoad = createSelector(
+  [selectIsUserStateRehydrated, selectUserStorageKey, selectAuthLastLoginUser],
+  (isRehydrated, userKey, lastLoginUser) => ({ isRehydrated, userKey, lastLoginUser }),
+);
+
+/** Brings back what the device keeps of the user who signs in, and forgets the user before him. */
+export function loadUserData(store: AppStore): () => void {
+  let loadingKey = '';
+  return observeStore(store, selectUserToLoad, async ({ isRehydrated, userKey, lastLoginUser }) => {
+    const isSignedOut = !isValidString(userKey);
+    if (isRehydrated || isSignedOut || userKey === loadingKey) {
+      if (isSignedOut) loadingKey = '';
+      return;
+    }
+    loadingKey = userKey;
+    if (isValidString(lastLoginUser) && lastLoginUser !== userKey) {
+      await removeUserData(lastLoginUser);
+    }
+    const userState = await loadState(`${userKey}${SAVE_USER_STATE_SUFFIX}`);
+    const restData = await loadState(`${userKey}${SAVE_USER_REST_DATA_SUFFIX}`);
+    // He may have signed out meanwhile, and another user be signed in.
+    if (loadingKey !== userKey) return;
+    loadingKey = '';
+    store.dispatch(rehydrateAppUserState({ ...userState, ...restData }));
+    store.dispatch(userStateIsRehydrated());
+  });
+}

@@ -1,0 +1,126 @@
+import type { State } from '@/core/types';
+import { createResponse, createTokenAnswer } from '@/server/effects/testService';
+import {
+  requestAuthorization,
+  revokeAuthorization,
+  selectAuthAccessToken,
+} from '@/server/state/auth';
+import { changeAppNetworkIsConnected, selectIsUserStateRehydrated } from '@/sync/state/app';
+import { type AppStore, configureStore } from './store';
+
+const mockBlobs = new Map<string, string>();
+const mockSecrets = new Map<string, string>();
+/** Reads wait for it: the device can be slow. */
+let mockReading: Promise<void> = Promise.resolve();
+
+jest.mock('@/core/storage', () => ({
+  loadState: async (key = 'store') => {
+    const blob = mockBlobs.get(key);
+    if (key !== 'store') await mockReading;
+    return blob && JSON.parse(blob);
+  },
+  removeState: async (key: string) => void mockBlobs.delete(key),
+  saveState: async (value: State, key = 'store') => void mockBlobs.set(key, JSON.stringify(value)),
+}));
+jest.mock('@/platform/secureStore', () => ({
+  getSecret: async (key: string) => mockSecrets.get(key),
+  removeSecret: async (key: string) => void mockSecrets.delete(key),
+  setSecret: async (key: string, secret: string) => void mockSecrets.set(key, secret),
+}));
+jest.mock('socket.io-client', () => ({
+  io: () => ({ close: jest.fn(), emit: jest.fn(), on: jest.fn() }),
+}));
+
+/** The service: every user gets his own tokens; the lists never change. */
+const service = jest.fn(async (url: string, { body }: RequestInit) => {
+  if (!url.endsWith('/token')) return new Response(null, { status: 304 });
+  const userName = /username=(\w+)%40acct/.exec(String(body))?.[1] ?? '';
+  return createResponse({ body: createTokenAnswer(userName, 1) });
+});
+
+let store: AppStore;
+const settle = (milliseconds = 20_000) => jest.advanceTimersByTimeAsync(milliseconds);
+const getDrivers = () => (store.getState().drivers as { data: object }).data;
+
+async function signIn(userName: string) {
+  store.dispatch(requestAuthorization({ accountName: 'acct', password: 'geheim', userName }));
+  await settle(100);
+}
+
+async function start() {
+  store = await configureStore();
+  store.dispatch(changeAppNetworkIsConnected(true));
+  await settle(100);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  global.fetch = service as unknown as typeof fetch;
+  mockBlobs.clear();
+  mockSecrets.clear();
+  mockReading = Promise.resolve();
+  await start();
+});
+afterEach(() => store.stop());
+
+const receiveDrivers = (driverId: string) =>
+  store.dispatch({ type: 'drivers/FETCH_RECEIVE', body: [{ driverId }], lastFetched: Date.now() });
+
+test('a user stays signed in over a restart, and his tokens lie in the secure store only', async () => {
+  await signIn('anna');
+  receiveDrivers('1');
+  await settle();
+  store.stop();
+  await start();
+  expect(selectAuthAccessToken(store.getState())).toBe(mockSecrets.get('accessToken'));
+  expect(getDrivers()).toEqual({ '1': { driverId: '1' } });
+  const plain = [...mockBlobs.values()].join();
+  for (const secret of ['geheim', ...mockSecrets.values()]) expect(plain).not.toContain(secret);
+});
+
+test('what the device kept never replaces what the service has answered since', async () => {
+  await signIn('anna');
+  receiveDrivers('old');
+  await settle();
+  store.stop();
+  let read = () => {};
+  mockReading = new Promise((resolve) => {
+    read = resolve;
+  });
+  await start();
+  receiveDrivers('new');
+  read();
+  await settle();
+  expect(selectIsUserStateRehydrated(store.getState())).toBe(true);
+  expect(getDrivers()).toEqual({ new: { driverId: 'new' } });
+});
+
+test('a sign-out leaves no tokens and no records, in the store or on the device', async () => {
+  await signIn('anna');
+  receiveDrivers('1');
+  await settle();
+  store.dispatch(revokeAuthorization());
+  await settle();
+  expect(getDrivers()).toEqual({});
+  expect(mockSecrets.size).toBe(0);
+  expect([...mockBlobs.keys()].sort()).toEqual(['anna@acct#user-state', 'store']);
+});
+
+test('the next user gets nothing of the one before, even if that one left while his data was loading', async () => {
+  await signIn('anna');
+  receiveDrivers('1');
+  await settle();
+  store.stop();
+  let read = () => {};
+  mockReading = new Promise((resolve) => {
+    read = resolve;
+  });
+  await start();
+  store.dispatch(revokeAuthorization());
+  await signIn('bert');
+  read();
+  await settle();
+  expect(selectIsUserStateRehydrated(store.getState())).toBe(true);
+  expect(getDrivers()).toEqual({});
+  expect([...mockBlobs.keys()].some((key) => key.startsWith('anna'))).toBe(false);
+});

@@ -1,0 +1,207 @@
+import {
+  call,
+  delay,
+  put,
+  type SagaGenerator,
+  select,
+  spawn,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
+import { convertToFormData, convertToFormUrlEncoded } from '@/core/encoders';
+import { logger } from '@/core/logger';
+import { isEmpty } from '@/core/records';
+import { settings } from '@/core/settings';
+import { isValidString } from '@/core/strings';
+import {
+  resetAppState,
+  saveCommonState,
+  saveUserState,
+  selectAppNetworkIsConnected,
+  stopPollSchedule,
+} from '@/sync/state/app';
+import { isCustomError } from '../model/errors';
+import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
+import { type HttpOptions, http } from '../model/http';
+import { HTTP_RETRY_OPTIONS } from '../model/routes';
+import {
+  getLastLoginUser,
+  getOAuthTokenDetails,
+  OAUTH_CLIENT_ID,
+  type OAuthTokenDetails,
+  type OAuthTokenResponse,
+  shouldRevokeAuthorization,
+} from '../model/tokens';
+import { selectApiRouteRevoke, selectApiRouteToken } from '../state/api';
+import {
+  changeLastLoginUser,
+  changeLoginFormUser,
+  errorDuringAuthorization,
+  fetchAuthorization,
+  invalidateToken,
+  REFRESH_AUTH_SAGA,
+  REQUEST_AUTH_SAGA,
+  RESET_AUTH_SAGA,
+  REVOKE_AUTH_SAGA,
+  receiveAuthToken,
+  refreshAuthorizationEnded,
+  type requestAuthorization,
+  selectAuthAccessToken,
+  selectAuthData,
+  selectAuthIsSigningOut,
+  selectAuthKeycloak,
+  selectAuthLastLoginUser,
+  selectAuthServiceProperties,
+  startIsFetching,
+  startSigningOut,
+  stopIsFetching,
+} from '../state/auth';
+import { refreshPush, stopPush } from '../state/liveChannel';
+
+/** A token request in the form of the sign-in mode: URL-encoded, or multipart with the client's secret. */
+function createTokenForm(keycloak: boolean, fields: Record<string, string>): HttpOptions {
+  return keycloak
+    ? {
+        headers: {
+          [FETCH_HEADERS.CONTENT_TYPE]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_FORM_URLENCODED,
+        },
+        payload: convertToFormUrlEncoded({ client_id: OAUTH_CLIENT_ID, ...fields }),
+      }
+    : {
+        payload: convertToFormData({
+          client_id: OAUTH_CLIENT_ID,
+          client_secret: settings.clientSecret,
+          ...fields,
+        }),
+      };
+}
+
+function* fetchTokens(options: HttpOptions): SagaGenerator<OAuthTokenDetails> {
+  const url = yield* select(selectApiRouteToken);
+  const { body } = yield* call(http.post, url, options);
+  const { keycloak, keycloakShortExpiration } = yield* select(selectAuthData);
+  return getOAuthTokenDetails(body as OAuthTokenResponse, keycloak, keycloakShortExpiration);
+}
+
+export function* changeLastLoginUserSaga() {
+  const userKey = getLastLoginUser(yield* select(selectAuthServiceProperties));
+  if (isValidString(userKey) && userKey !== (yield* select(selectAuthLastLoginUser))) {
+    yield* put(changeLastLoginUser(userKey));
+  }
+}
+
+export function* requestAuthorizationSaga({
+  credentials,
+}: ReturnType<typeof requestAuthorization>) {
+  try {
+    if (isEmpty(credentials)) throw new Error('Auth: No credentials available');
+    const username = `${credentials.userName}@${credentials.accountName}`;
+    yield* put(changeLoginFormUser(username));
+    yield* put(fetchAuthorization());
+    const form = createTokenForm(yield* select(selectAuthKeycloak), {
+      grant_type: 'password',
+      password: credentials.password,
+      username,
+    });
+    yield* put(receiveAuthToken(yield* fetchTokens(form)));
+    yield* changeLastLoginUserSaga();
+  } catch (error) {
+    logger.warn(error);
+    yield* put(errorDuringAuthorization(error));
+  }
+}
+
+/** Only a request that met no answer is repeated: a refusal will not change. */
+function* fetchTokensWithRetry(options: HttpOptions): SagaGenerator<OAuthTokenDetails> {
+  const { delayInMilliseconds, maxTries } = HTTP_RETRY_OPTIONS;
+  for (let attempt = 1; ; attempt += 1) {
+    try {
+      return yield* fetchTokens(options);
+    } catch (error) {
+      if (!(error instanceof TypeError) || attempt >= maxTries) throw error;
+      yield* delay(delayInMilliseconds);
+    }
+  }
+}
+
+/**
+ * Renews the tokens. All who need it share one run: `takeLeading` ignores further wishes while it
+ * goes on, and each run ends in `REFRESH_AUTH_ENDED`, whatever its outcome.
+ */
+export function* refreshAuthorizationSaga() {
+  try {
+    const { accessToken, keycloak, refreshToken } = yield* select(selectAuthData);
+    if (!(yield* select(selectAppNetworkIsConnected))) {
+      logger.warn('Auth: Refresh cancelled due to network connection.');
+      return;
+    }
+    if (!isValidString(accessToken)) {
+      logger.warn('Auth: Refresh cancelled due to missing accessToken.');
+      return;
+    }
+    yield* put(startIsFetching());
+    const form = createTokenForm(keycloak, {
+      grant_type: 'refresh_token',
+      refresh_token: refreshToken,
+    });
+    const tokens = yield* fetchTokensWithRetry({ ...form, accessToken });
+    // The user may have signed out, or another have signed in, while the answer was on its way.
+    const isSigningOut = yield* select(selectAuthIsSigningOut);
+    if (!isSigningOut && (yield* select(selectAuthAccessToken)) === accessToken) {
+      yield* put(receiveAuthToken(tokens));
+      yield* put(refreshPush());
+    }
+  } catch (error) {
+    yield* put(stopIsFetching());
+    if (isCustomError(error) && shouldRevokeAuthorization(error.responseStatus)) {
+      logger.warn('Auth: Revoke auth due to server response: ', error.responseStatus);
+      yield* revokeAuthorizationSaga();
+    } else {
+      logger.warn('Auth: Error occurred during refresh', error);
+    }
+  } finally {
+    yield* put(refreshAuthorizationEnded());
+  }
+}
+
+export function* resetAuthorizationSaga() {
+  yield* put(invalidateToken());
+  yield* put(stopPush());
+  yield* put(stopPollSchedule());
+}
+
+/** Tells the service that the tokens are no longer needed. */
+function* revokeTokens(url: string, keycloak: boolean, accessToken: string, refreshToken: string) {
+  try {
+    if (keycloak) {
+      yield* call(http.post, url, createTokenForm(keycloak, { refresh_token: refreshToken }));
+    } else {
+      yield* call(http.post, `${url}?token=${encodeURIComponent(refreshToken)}`, { accessToken });
+    }
+  } catch (error) {
+    logger.warn('Auth: Error occurred during logout.', error);
+  }
+}
+
+/** Signs out: what is the user's leaves the store, whatever the service answers. */
+export function* revokeAuthorizationSaga() {
+  yield* put(startSigningOut());
+  const url = yield* select(selectApiRouteRevoke);
+  const { accessToken, keycloak, refreshToken } = yield* select(selectAuthData);
+  yield* put(saveUserState());
+  yield* resetAuthorizationSaga();
+  yield* put(resetAppState());
+  yield* put(saveCommonState());
+  // The next user need not wait for the service to take note.
+  if (isValidString(accessToken)) {
+    yield* spawn(revokeTokens, url, keycloak, accessToken, refreshToken);
+  }
+}
+
+export function* authResourceSaga() {
+  yield* takeLatest(REQUEST_AUTH_SAGA, requestAuthorizationSaga);
+  yield* takeLeading(REFRESH_AUTH_SAGA, refreshAuthorizationSaga);
+  yield* takeLeading(REVOKE_AUTH_SAGA, revokeAuthorizationSaga);
+  yield* takeEvery(RESET_AUTH_SAGA, resetAuthorizationSaga);
+}

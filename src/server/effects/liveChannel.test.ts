@@ -1,0 +1,76 @@
+import { CHANGE_NAVIGATION_MODULE_NAME } from '@/navigation/state/navigation';
+import { initiatePush, stopPush } from '../state/liveChannel';
+import { pushSaga } from './liveChannel';
+import { createTestStore } from './testService';
+
+type Handler = (argument?: unknown) => void;
+
+class MockSocket {
+  readonly handlers: Record<string, Handler> = {};
+  readonly sent: unknown[][] = [];
+  connected = false;
+  on(name: string, handler: Handler) {
+    this.handlers[name] = handler;
+  }
+  emit(...message: unknown[]) {
+    this.sent.push(message);
+  }
+  close = jest.fn();
+  receive(name: string, argument?: unknown) {
+    if (name === 'connect') this.connected = true;
+    this.handlers[name]?.(typeof argument === 'object' ? JSON.stringify(argument) : argument);
+  }
+}
+
+const mockSockets: MockSocket[] = [];
+jest.mock('socket.io-client', () => ({
+  io: () => mockSockets[mockSockets.push(new MockSocket()) - 1],
+}));
+
+const WINDOW = 30_000;
+const getThings = (store: { getState: () => unknown }) =>
+  (store.getState() as { things: { data: unknown } }).things.data;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockSockets.length = 0;
+});
+
+function open() {
+  const { actions, run, store } = createTestStore();
+  run(pushSaga);
+  store.dispatch(initiatePush());
+  const socket = mockSockets[0] as MockSocket;
+  socket.receive('connect');
+  return { actions, socket, store };
+}
+
+test('changes of one window are applied together, in the order in which they came', async () => {
+  const { actions, socket, store } = open();
+  socket.receive('push::patch', { things: { '1': { speed: 10 } } });
+  socket.receive('push::data', { things: [{ speed: 20, thingId: '1' }, { thingId: '2' }] });
+  socket.receive('push::patch', '{"things": half');
+  socket.receive('push::patch', { things: { '1': { speed: 30 }, '2': null } });
+  const before = actions.length;
+  await jest.advanceTimersByTimeAsync(WINDOW);
+  expect(getThings(store)).toEqual({ '1': { speed: 30, thingId: '1' } });
+  expect(actions).toHaveLength(before + 1);
+});
+
+test('the service is told what the module shows, again after each change of module', () => {
+  const { socket, store } = open();
+  expect(socket.sent).toEqual([['push::config', {}], ['push::start']]);
+  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName: 'messages' });
+  expect(socket.sent).toHaveLength(3);
+});
+
+test('a closed channel delivers nothing more, and a second opening makes no second connection', async () => {
+  const { socket, store } = open();
+  store.dispatch(initiatePush());
+  expect(mockSockets).toHaveLength(1);
+  socket.receive('push::patch', { things: { '1': { speed: 10 } } });
+  store.dispatch(stopPush());
+  expect(socket.close).toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(WINDOW);
+  expect(getThings(store)).toEqual({});
+});

@@ -1,0 +1,164 @@
+import { eventChannel, type Task } from 'redux-saga';
+import { io, type Socket } from 'socket.io-client';
+import { cancel, delay, fork, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { batchActions } from '@/core/batch';
+import { isTest } from '@/core/config';
+import { logger } from '@/core/logger';
+import { isRecord } from '@/core/records';
+import {
+  ACTION_TYPE_DIFF_SUFFIX,
+  ACTION_TYPE_PATCH_SUFFIX,
+  createDiffAction,
+  createPatchAction,
+} from '@/core/resource/actions';
+import { isValidString } from '@/core/strings';
+import type { AnyAction } from '@/core/types';
+import {
+  CHANGE_NAVIGATION_MODULE_NAME,
+  selectNavigationModuleName,
+} from '@/navigation/state/navigation';
+import { CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_STATE_TO_BACKGROUND } from '@/sync/state/app';
+import { isAccessTokenExpired } from '../model/tokens';
+import { selectApiRouteSocket } from '../state/api';
+import { refreshAuthorization, selectAuthAccessToken, selectAuthData } from '../state/auth';
+import {
+  getNewestLastModified,
+  getPushSchedulesForModuleName,
+  INITIATE_PUSH_SAGA,
+  PUSH_PROTOCOL,
+  type PushChannelPayload,
+  type PushSchedules,
+  pushClosed,
+  pushOpened,
+  REFRESH_PUSH_SAGA,
+  STOP_PUSH_SAGA,
+} from '../state/liveChannel';
+import { refreshLoadedResources } from './refresh';
+
+/** Changes are gathered for so long, so that a busy fleet redraws the screens rarely. */
+const MERGE_WINDOW = isTest() ? 500 : 30_000;
+
+type ChannelEvent =
+  | { readonly name: 'connect' | 'disconnect' }
+  | { readonly name: 'connect_error'; readonly error: Error }
+  | { readonly name: 'data' | 'patch'; readonly text: unknown };
+
+const createSocketChannel = (socket: Socket) =>
+  eventChannel<ChannelEvent>((emit) => {
+    socket.on('connect', () => emit({ name: 'connect' }));
+    socket.on('disconnect', () => emit({ name: 'disconnect' }));
+    socket.on('connect_error', (error) => emit({ name: 'connect_error', error }));
+    socket.on(PUSH_PROTOCOL.EVENT_DATA, (text) => emit({ name: 'data', text }));
+    socket.on(PUSH_PROTOCOL.EVENT_PATCH, (text) => emit({ name: 'patch', text }));
+    return () => socket.close();
+  });
+
+function parsePayload(text: unknown): PushChannelPayload {
+  try {
+    const payload = isValidString(text) ? JSON.parse(text) : {};
+    return isRecord(payload) ? payload : {};
+  } catch (error) {
+    logger.warn('Push: Skipped a message that is no JSON', error);
+    return {};
+  }
+}
+
+/** The actions that lay one message over the slices of its resources. */
+function createChangeActions(name: 'data' | 'patch', payload: PushChannelPayload): AnyAction[] {
+  return Object.entries(payload).map(([resourceName, changes]) =>
+    name === 'data'
+      ? createDiffAction(`${resourceName}${ACTION_TYPE_DIFF_SUFFIX}`)(
+          changes,
+          getNewestLastModified(changes),
+        )
+      : createPatchAction(`${resourceName}${ACTION_TYPE_PATCH_SUFFIX}`)(payload),
+  );
+}
+
+/** What the current module wants to be told. */
+function* selectSchedules(): SagaGenerator<PushSchedules> {
+  return getPushSchedulesForModuleName(yield* select(selectNavigationModuleName));
+}
+
+/** One connection, from its opening until it is cancelled; it reconnects by itself. */
+function* connectionSaga() {
+  const authToken = yield* select(selectAuthAccessToken);
+  if (!isValidString(authToken)) return;
+  const url = yield* select(selectApiRouteSocket);
+  const socket = io(url, { forceNew: true, query: { authToken }, transports: ['websocket'] });
+  const events = createSocketChannel(socket);
+  let pending: AnyAction[] = [];
+  let isReconnect = false;
+
+  const configure = function* () {
+    socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, yield* selectSchedules());
+  };
+  const applyAfterWindow = function* () {
+    yield* delay(MERGE_WINDOW);
+    const actions = pending;
+    pending = [];
+    logger.info('Push: Applying changes', actions.length);
+    yield* put(batchActions(actions));
+  };
+
+  try {
+    yield* fork(function* () {
+      while (true) {
+        yield* take(CHANGE_NAVIGATION_MODULE_NAME);
+        if (socket.connected) yield* configure();
+      }
+    });
+    while (true) {
+      const event = yield* take(events);
+      switch (event.name) {
+        case 'connect':
+          yield* put(pushOpened());
+          yield* configure();
+          socket.emit(PUSH_PROTOCOL.COMMAND_START);
+          logger.info('Push: Socket connected');
+          // What was streamed before the connection was lost is known; the rest has to be asked for.
+          if (isReconnect) yield* refreshLoadedResources(Object.keys(yield* selectSchedules()));
+          isReconnect = true;
+          break;
+        case 'data':
+        case 'patch': {
+          const actions = createChangeActions(event.name, parsePayload(event.text));
+          if (pending.length === 0 && actions.length > 0) yield* fork(applyAfterWindow);
+          pending.push(...actions);
+          break;
+        }
+        case 'connect_error':
+          logger.warn('Push: Unable to connect to push socket: ', event.error.message);
+          if (isAccessTokenExpired(yield* select(selectAuthData)))
+            yield* put(refreshAuthorization());
+          break;
+        case 'disconnect':
+          yield* put(pushClosed());
+          if (isAccessTokenExpired(yield* select(selectAuthData)))
+            yield* put(refreshAuthorization());
+          break;
+      }
+    }
+  } finally {
+    events.close();
+    yield* put(pushClosed());
+  }
+}
+
+/** Keeps at most one connection, always with the current token. */
+export function* pushSaga() {
+  let connection: Task | undefined;
+  while (true) {
+    const { type } = yield* take([
+      INITIATE_PUSH_SAGA,
+      CHANGE_APP_STATE_TO_ACTIVE,
+      REFRESH_PUSH_SAGA,
+      STOP_PUSH_SAGA,
+      CHANGE_APP_STATE_TO_BACKGROUND,
+    ]);
+    const isOpening = type === INITIATE_PUSH_SAGA || type === CHANGE_APP_STATE_TO_ACTIVE;
+    if (isOpening && connection?.isRunning()) continue;
+    if (connection) yield* cancel(connection);
+    connection = isOpening || type === REFRESH_PUSH_SAGA ? yield* fork(connectionSaga) : undefined;
+  }
+}

@@ -1,0 +1,134 @@
+import { revokeAuthorization, selectAuthAccessToken } from '../state/auth';
+import { apiAction, fetchApiAction } from './apiCall';
+import { createResponse, createTestStore, createTokenAnswer } from './testService';
+
+const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
+const requests = () => fetchMock.mock.calls.map(([url, { method }]) => `${method} ${url}`);
+const isTokenRequest = (url: string) => url.endsWith('/token');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  global.fetch = fetchMock as unknown as typeof fetch;
+  fetchMock.mockReset();
+});
+
+const settle = () => jest.advanceTimersByTimeAsync(60_000);
+
+test('an answer of the service is stored, and "not modified" leaves it as it is', async () => {
+  const { store } = createTestStore();
+  const answer = { headers: { etag: 'a', 'x-youngest-last-modified': '2026-12-01T00:00:00Z' } };
+  fetchMock.mockResolvedValueOnce(createResponse({ ...answer, body: [{ thingId: '1' }] }));
+  store.dispatch({ type: 'things/FETCH_REQUEST' });
+  await settle();
+  fetchMock.mockResolvedValueOnce(new Response(null, { status: 304 }));
+  store.dispatch({ type: 'things/FETCH_REFRESH' });
+  await settle();
+  expect(store.getState().things).toMatchObject({ data: { '1': {} }, fetchState: 'notModified' });
+  expect(new Headers(fetchMock.mock.lastCall?.[1].headers).get('if-none-match')).toBe('a');
+
+  // A record was deleted: the time of the last change is the same, the list is not.
+  fetchMock.mockResolvedValueOnce(createResponse({ ...answer, body: [{ thingId: '2' }] }));
+  store.dispatch({ type: 'things/FETCH_REFRESH' });
+  await settle();
+  expect(store.getState().things).toMatchObject({ data: { '2': {} } });
+});
+
+test('the tag of one question is not sent with another', async () => {
+  const { store } = createTestStore();
+  fetchMock.mockImplementation(async () => createResponse({ body: [], headers: { etag: 'a' } }));
+  store.dispatch({ type: 'things/FETCH_REQUEST', query: { objectId: '1' } });
+  await settle();
+  store.dispatch({ type: 'things/FETCH_REQUEST', query: { objectId: '2' } });
+  await settle();
+  expect(new Headers(fetchMock.mock.lastCall?.[1].headers).get('if-none-match')).toBeNull();
+});
+
+test('five requests that meet an expired token cause one refresh and all succeed', async () => {
+  const { run, store, tokens } = createTestStore();
+  fetchMock.mockImplementation(async (url, options) => {
+    if (isTokenRequest(url)) return createResponse({ body: createTokenAnswer('anna', 2) });
+    const isOld = new Headers(options.headers).get('authorization')?.includes(tokens.accessToken);
+    // An empty body must not hide the refusal.
+    return isOld ? createResponse({ status: 401 }) : createResponse({ body: [] });
+  });
+  const calls = Array.from({ length: 5 }, () => run(fetchApiAction, apiAction.get('objects')));
+  await settle();
+  await Promise.all(calls.map((call) => call.toPromise()));
+  expect(requests().filter(isTokenRequest)).toHaveLength(1);
+  expect(selectAuthAccessToken(store.getState())).not.toBe(tokens.accessToken);
+});
+
+test.each([
+  ['a read whose answer is lost', 'get', () => Promise.reject(new TypeError('lost')), 10],
+  ['a write whose answer is lost', 'post', () => Promise.reject(new TypeError('lost')), 1],
+  ['a read refused for good', 'get', async () => createResponse({ status: 404 }), 1],
+  ['a read that meets trouble', 'get', async () => createResponse({ status: 500 }), 10],
+  ['half a JSON text', 'get', async () => createResponse({ body: '[{"thing' }), 10],
+] as const)('%s is tried as often as is sound', async (_, method, answer, tries) => {
+  const { run } = createTestStore();
+  fetchMock.mockImplementation(answer);
+  const failure = run(fetchApiAction, apiAction[method]('objects'))
+    .toPromise()
+    .catch((error) => error);
+  await settle();
+  expect(await failure).toBeInstanceOf(Error);
+  expect(fetchMock).toHaveBeenCalledTimes(tries);
+});
+
+test('a page of HTML is no answer', async () => {
+  const { store } = createTestStore();
+  fetchMock.mockImplementation(async () =>
+    createResponse({ body: '<html>', headers: { 'content-type': 'text/html' } }),
+  );
+  store.dispatch({ type: 'things/FETCH_REQUEST' });
+  await settle();
+  expect(store.getState().things).toMatchObject({ data: {}, fetchState: 'rejected' });
+});
+
+test('a server that never answers is given up', async () => {
+  const { run } = createTestStore();
+  fetchMock.mockImplementation(
+    (_, { signal }) =>
+      new Promise((_resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+  const failure = run(fetchApiAction, apiAction.get('objects'))
+    .toPromise()
+    .catch((error) => error);
+  await settle();
+  expect((await failure).name).toBe('TimeoutError');
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test('no token is kept that arrives after the user has signed out', async () => {
+  const { run, store } = createTestStore();
+  let answerRefresh: (response: Response) => void = () => undefined;
+  fetchMock.mockImplementation(async (url) => {
+    if (isTokenRequest(url)) return new Promise((resolve) => (answerRefresh = resolve));
+    return createResponse({ status: 401 });
+  });
+  const call = run(fetchApiAction, apiAction.get('objects'))
+    .toPromise()
+    .catch((error) => error);
+  await jest.advanceTimersByTimeAsync(10);
+  store.dispatch(revokeAuthorization());
+  answerRefresh(createResponse({ body: createTokenAnswer('anna', 2) }));
+  await settle();
+  await call;
+  expect(selectAuthAccessToken(store.getState())).toBe('');
+});
+
+test.each([
+  [400, false],
+  [503, true],
+])('after a refresh answered %i the user is still signed in: %s', async (status, isSignedIn) => {
+  const { run, store } = createTestStore();
+  fetchMock.mockImplementation(async (url) =>
+    createResponse({ status: isTokenRequest(url) ? status : 401 }),
+  );
+  const call = run(fetchApiAction, apiAction.get('objects'));
+  await settle();
+  await expect(call.toPromise()).rejects.toThrow();
+  expect(Boolean(selectAuthAccessToken(store.getState()))).toBe(isSignedIn);
+});

@@ -1,0 +1,75 @@
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { logger } from '@/core/logger';
+import type { State } from '@/core/types';
+import { RESET_APP_STATE, selectAppNetworkIsConnected } from '@/sync/state/app';
+import { showToast } from '@/sync/state/toast';
+import { NotSentError } from '../model/errors';
+import { createSelectWrites, writeEnded, writeWished } from '../state/writes';
+
+export interface Write<Value> {
+  readonly resourceName: string;
+  /** The record that is written: each has a queue of its own. */
+  readonly id: string;
+  readonly value: Value;
+  /** Sends a value; fails unless the service took it. Gives what holds now if the answer tells it. */
+  readonly send: (value: Value) => SagaGenerator<Value | undefined>;
+  /** Brings the record up to date and gives what holds now; nothing when the service does not say. */
+  readonly read: (value: Value) => SagaGenerator<Value | undefined>;
+}
+
+interface Outcome<Value> {
+  readonly held?: Value;
+  readonly error?: unknown;
+}
+
+function* sendOnceSaga<Value>({ send }: Write<Value>, value: Value): SagaGenerator<Outcome<Value>> {
+  try {
+    // Who has no network learns so at once: nothing is to happen later, behind his back.
+    if (!(yield* select(selectAppNetworkIsConnected))) throw new NotSentError('No network');
+    return { held: yield* send(value) };
+  } catch (error) {
+    logger.warn(error);
+    return { error };
+  }
+}
+
+/** What the user has to be told; nothing when his wish came true, as also one without an answer can. */
+function* findFailureSaga<Value>(
+  write: Write<Value>,
+  value: Value,
+  { held, error }: Outcome<Value>,
+) {
+  if (error instanceof NotSentError) return 'cvl_no-internet-connection';
+  const present = held ?? (yield* write.read(value));
+  const isRefused = error !== undefined && present !== value;
+  return isRefused || present === undefined ? 'cvl_an_error_occurred' : undefined;
+}
+
+function* workOffSaga<Value>(write: Write<Value>) {
+  const { id, resourceName } = write;
+  const selectWrites = createSelectWrites<Value>(resourceName);
+  const selectIsLast = (state: State) => selectWrites(state)[id]?.next === undefined;
+  while (true) {
+    const pending = (yield* select(selectWrites))[id];
+    if (!pending) return;
+    const outcome = yield* sendOnceSaga(write, pending.sent);
+    if (yield* select(selectIsLast)) {
+      const failure = yield* findFailureSaga(write, pending.sent, outcome);
+      // What the user no longer wants needs no word.
+      if (failure && (yield* select(selectIsLast))) yield* put(showToast(failure));
+    }
+    yield* put(writeEnded(resourceName, id));
+  }
+}
+
+/**
+ * Writes one value of one record. Its writes go out one after another, and of those that wait only
+ * the newest; those of other records go their own way. Meanwhile `createSelectWish` gives the wish;
+ * afterwards the record says what the service says, and a failure has been told to the user.
+ */
+export function* writeSaga<Value>(write: Write<Value>): SagaGenerator<void> {
+  const { id, resourceName, value } = write;
+  const isUnderWay = id in (yield* select(createSelectWrites(resourceName)));
+  yield* put(writeWished(resourceName, id, value));
+  if (!isUnderWay) yield* race([call(workOffSaga, write), take(RESET_APP_STATE)]);
+}

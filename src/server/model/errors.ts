@@ -1,0 +1,73 @@
+import { combineStrings, isValidString } from '@/core/strings';
+
+export interface ResponseDetails {
+  responseBody?: unknown;
+  responseStatus?: number;
+  responseStatusText?: string;
+}
+
+/** A request that the service refused, with what it said. */
+export class CustomError extends Error {
+  override name = 'CustomError';
+  readonly dateCreated = new Date().toISOString();
+  responseBody: unknown;
+  responseStatus: number | undefined;
+  responseStatusText: string;
+
+  constructor(details: ResponseDetails = {}, message = '') {
+    super(message);
+    this.responseBody = details.responseBody || '';
+    this.responseStatus = details.responseStatus || undefined;
+    this.responseStatusText = details.responseStatusText || '';
+  }
+}
+
+const createErrorClass = (name: string, status: number) =>
+  class extends CustomError {
+    override name = name;
+    override responseStatus: number | undefined = status;
+  };
+
+export class BadRequestError extends createErrorClass('BadRequestError', 400) {}
+export class UnauthorizedError extends createErrorClass('UnauthorizedError', 401) {}
+export class ForbiddenError extends createErrorClass('ForbiddenError', 403) {}
+export class NotFoundError extends createErrorClass('NotFoundError', 404) {}
+export class ServiceUnavailableError extends createErrorClass('ServiceUnavailableError', 503) {}
+
+const ERRORS: Record<number, new (details: ResponseDetails) => CustomError> = {
+  400: BadRequestError,
+  401: UnauthorizedError,
+  403: ForbiddenError,
+  404: NotFoundError,
+  503: ServiceUnavailableError,
+};
+
+/** The error of a refused response: a class of its own for the statuses that the app tells apart. */
+export function createResponseError(status: number, details: ResponseDetails): CustomError {
+  const ErrorClass = ERRORS[status] ?? CustomError;
+  return new ErrorClass({ ...details, responseStatus: status });
+}
+
+/** A call that never left the device. */
+export class NotSentError extends Error {
+  override name = 'NotSentError';
+}
+
+/** The service did not answer in time. */
+export class TimeoutError extends Error {
+  override name = 'TimeoutError';
+}
+
+export const isCustomError = (value: unknown): value is CustomError => value instanceof CustomError;
+export const isValidError = (value: unknown): value is Error => value instanceof Error;
+
+/** An error as one line of text. */
+export function formatError(value: unknown): string {
+  if (isCustomError(value)) {
+    const description = (value.responseBody as { error_description?: unknown } | null)
+      ?.error_description;
+    const detail = isValidString(description) ? description : JSON.stringify(value.responseBody);
+    return combineStrings([value.name, value.responseStatusText, detail, value.message]);
+  }
+  return isValidError(value) ? combineStrings([value.name, value.message]) : 'GeneralError';
+}

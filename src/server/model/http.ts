@@ -1,0 +1,170 @@
+import { logger } from '@/core/logger';
+import { isEmpty } from '@/core/records';
+import { isValidString } from '@/core/strings';
+import { sanitizeLastModified } from '@/core/times';
+import {
+  getBrand,
+  getBuildNumber,
+  getModel,
+  getSystemName,
+  getSystemVersion,
+  getVersion,
+} from '@/platform/device';
+import { CustomError, createResponseError, TimeoutError } from './errors';
+import {
+  FETCH_HEADER_CONTENT_TYPES,
+  FETCH_HEADERS,
+  FETCH_METHODS,
+  type FetchMethod,
+  RESPONSE_STATUS_CODES,
+} from './fetchConstants';
+
+/** A server that has not answered by then will not: nobody waits for it any longer. */
+export const REQUEST_TIMEOUT = 30_000;
+
+export interface HttpOptions {
+  readonly accessToken?: string;
+  readonly headers?: Readonly<Record<string, string>>;
+  readonly payload?: unknown;
+  readonly signal?: AbortSignal;
+  readonly timeout?: number;
+}
+
+/** An answer of the service: its decoded body and what the next request compares with. */
+export interface ResponseData<Body = unknown> {
+  readonly body: Body;
+  readonly etag: string | null;
+  readonly lastModified: number | null;
+  readonly status: number;
+}
+
+let userAgent = '';
+function getUserAgent(): string {
+  userAgent ||= `Rovanta Mobile/${getVersion()} (${getBuildNumber()}) ${getSystemName()}/${getSystemVersion()} (${getBrand()} ${getModel()})`;
+  return userAgent;
+}
+
+export const isSuccessfulResponseStatus = (status: number | undefined): boolean =>
+  status !== undefined &&
+  ((status >= RESPONSE_STATUS_CODES.OK && status < RESPONSE_STATUS_CODES.MULTIPLE_CHOICE) ||
+    status === RESPONSE_STATUS_CODES.NOT_MODIFIED);
+
+/** Only the status tells it: the time of the last change can stay equal while records vanish. */
+export const isResponseNotModified = (status: number): boolean =>
+  status === RESPONSE_STATUS_CODES.NOT_MODIFIED;
+
+interface EncodedPayload {
+  body?: string | FormData;
+  headers?: Record<string, string>;
+}
+
+function encodePayload(payload: unknown, contentType: string | undefined): EncodedPayload {
+  if (!payload) return {};
+  // The platform names the type of a multipart form itself: only it knows the boundary.
+  if (payload instanceof FormData) return { body: payload };
+  if (isValidString(contentType)) return { body: String(payload) };
+  return {
+    body: JSON.stringify(payload),
+    headers: { [FETCH_HEADERS.CONTENT_TYPE]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON },
+  };
+}
+
+async function readBody(response: Response, accept: string): Promise<unknown> {
+  const contentType = response.headers.get('content-type') ?? '';
+  if (contentType.includes('json')) {
+    const text = await response.text();
+    return text ? JSON.parse(text) : undefined;
+  }
+  const body = await response.blob();
+  if (body.size === 0) return undefined;
+  if (accept === FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON) {
+    throw new CustomError({ responseStatus: response.status }, `Unexpected answer: ${contentType}`);
+  }
+  return body;
+}
+
+const withoutToken = (url: string): string => url.replace(/([?&]token=)[^&]*/, '$1***');
+
+/**
+ * Sends one request and decodes the answer. A refused request fails with the error of its status,
+ * whatever its body holds; nothing is repeated here.
+ */
+async function send(
+  method: FetchMethod,
+  url: string,
+  {
+    accessToken,
+    headers: ownHeaders,
+    payload,
+    signal,
+    timeout = REQUEST_TIMEOUT,
+  }: HttpOptions = {},
+): Promise<ResponseData> {
+  const { body, headers: payloadHeaders } = encodePayload(
+    payload,
+    ownHeaders?.[FETCH_HEADERS.CONTENT_TYPE],
+  );
+  const headers: Record<string, string> = {
+    [FETCH_HEADERS.ACCEPT]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON,
+    [FETCH_HEADERS.ACCEPT_ENCODING]: 'gzip',
+    [FETCH_HEADERS.USER_AGENT]: getUserAgent(),
+    ...payloadHeaders,
+    ...ownHeaders,
+  };
+  logger.info(`Fetch: Starting fetch ${method} request: ${withoutToken(url)}`, headers);
+
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  if (signal?.aborted) abort();
+  signal?.addEventListener('abort', abort);
+  let isLate = false;
+  const timer = setTimeout(() => {
+    isLate = true;
+    abort();
+  }, timeout);
+
+  try {
+    const response = await fetch(url, {
+      body,
+      credentials: 'same-origin',
+      headers: isValidString(accessToken)
+        ? { ...headers, [FETCH_HEADERS.AUTHORIZATION]: `Bearer ${accessToken}` }
+        : headers,
+      method,
+      mode: 'cors',
+      signal: controller.signal,
+    });
+    const { status, statusText } = response;
+    if (!isSuccessfulResponseStatus(status)) {
+      const responseBody = await readBody(response, '').catch(() => undefined);
+      throw createResponseError(status, { responseBody, responseStatusText: statusText });
+    }
+    return {
+      body: isResponseNotModified(status)
+        ? undefined
+        : await readBody(response, headers[FETCH_HEADERS.ACCEPT] ?? ''),
+      etag: response.headers.get('etag') || null,
+      lastModified: sanitizeLastModified(response.headers.get('x-youngest-last-modified')),
+      status,
+    };
+  } catch (error) {
+    throw isLate ? new TimeoutError(`No answer within ${timeout} ms`) : error;
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
+  }
+}
+
+const createMethod = (method: FetchMethod) => (url: string, options?: HttpOptions) =>
+  send(method, url, options);
+
+export const http = {
+  get: createMethod(FETCH_METHODS.GET),
+  post: createMethod(FETCH_METHODS.POST),
+  put: createMethod(FETCH_METHODS.PUT),
+  patch: createMethod(FETCH_METHODS.PATCH),
+  delete: createMethod(FETCH_METHODS.DELETE),
+};
+export type HttpMethod = keyof typeof http;
+
+export const hasBody = ({ body }: ResponseData): boolean => !isEmpty(body);

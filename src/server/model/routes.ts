@@ -1,0 +1,187 @@
+import { isDevelopment, isTest } from '@/core/config';
+import type { Query } from '@/core/resource/actions';
+import { type HostConfig, settings } from '@/core/settings';
+
+/** The three roles of a server configuration's hosts. */
+export const HOSTS = { AUTH: 'auth', BETAPI: 'betapi', KEYCLOAK: 'keycloak' } as const;
+
+export const API_CONFIGS = {
+  PROD: 'prod',
+  STAGE: 'stage',
+  EXTERNAL_SDEV11: 'external-sdev11',
+  INTERNAL_SDEV11: 'internal-sdev11',
+  INTERNAL_SDEV13: 'internal-sdev13',
+  PURE_LOCAL: 'pure-local',
+  LOCAL: 'local',
+} as const;
+export const DEFAULT_API_CONFIG = API_CONFIGS.PROD;
+
+/** Sign-in goes through the identity server unless a developer switches to the legacy one. */
+export const INITIAL_KEYCLOAK = true;
+
+export const HTTP_RETRY_OPTIONS = isTest()
+  ? { delayInMilliseconds: 0, maxTries: 1 }
+  : { delayInMilliseconds: 2000, maxTries: 10 };
+
+export const ROUTES = {
+  ACTIVE_COUPLINGS: 'activeCouplings',
+  ADDRESSES: 'addresses',
+  ADDRESS_GROUPS: 'addressGroups',
+  ADDRESS_GROUP_ADDRESSES: 'addressGroupAddresses',
+  AREAS: 'areas',
+  AUTHORIZE: 'authorize',
+  CHASSIS: 'chassis',
+  CONTROL_FLAGS: 'controlFlags',
+  COUNTRIES: 'countries',
+  DRIVERS: 'drivers',
+  DRIVER_GROUPS: 'driverGroups',
+  DRIVER_GROUP_DRIVERS: 'driverGroupDrivers',
+  DRIVER_KPIS: 'driverKpis',
+  ELECTRIC_VEHICLE_STATES: 'electricVehicleStates',
+  ME: 'me',
+  OBJECTS: 'objects',
+  OBJECT_AVAILABILITIES: 'objectAvailabilities',
+  OBJECT_EVENTS: 'objectEvents',
+  OBJECT_GROUPS: 'objectGroups',
+  OBJECT_GROUP_OBJECTS: 'objectGroupObjects',
+  OBJECT_IMAGES: 'vehicleImages',
+  OBJECT_TIRE_ISSUES: 'objectTireIssues',
+  ORDERS: 'orders',
+  PUSH_NOTIFICATION_APPS: 'pushNotificationApps',
+  PUSH_NOTIFICATION_APP_CONFIGS: 'pushNotificationAppConfigs',
+  PUSH_NOTIFICATION_REGISTRATIONS: 'pushNotificationRegistrations',
+  PUSH_NOTIFICATION_SUBSCRIPTIONS: 'pushNotificationSubscriptions',
+  RDT: 'rdt',
+  REQUEST_PASSWORD_RESET: 'requestPasswordReset',
+  REVOKE: 'revoke',
+  ROVANTA_USERS: 'rovantaUsers',
+  SETTINGS: 'settings',
+  SOCKET: 'socket',
+  STANDSTILLS: 'standstills',
+  TEXT_MESSAGES: 'textMessages',
+  TIRES: 'tires',
+  TOKEN: 'token',
+  TRACKS: 'tracks',
+  TRANSLATIONS: 'translations',
+  TRIPS: 'trips',
+  USER_FEEDBACKS: 'userFeedbacks',
+} as const;
+export type RouteName = (typeof ROUTES)[keyof typeof ROUTES];
+
+/** Route name to full URL, for one server configuration and sign-in mode. */
+export type RouteTable = Readonly<Partial<Record<RouteName, string>>>;
+
+interface RouteConfigEntry {
+  readonly host: keyof HostConfig;
+  readonly route: string;
+}
+type RouteConfig = Partial<Record<RouteName, RouteConfigEntry>>;
+
+const KEYCLOAK_ROUTE = '/auth/realms/rovanta/protocol/openid-connect';
+
+/** The routes that do not lie at "/api/" and their own name. */
+const SPECIAL_ROUTES: RouteConfig = {
+  rdt: { host: HOSTS.BETAPI, route: '/api/dtsRemainingDrivingTimes' },
+  requestPasswordReset: { host: HOSTS.AUTH, route: '/uaa/api/users' },
+  settings: { host: HOSTS.BETAPI, route: '/api/effectiveUserSettings' },
+  socket: { host: HOSTS.BETAPI, route: '' },
+};
+
+const KEYCLOAK_ROUTES: RouteConfig = {
+  authorize: { host: HOSTS.KEYCLOAK, route: `${KEYCLOAK_ROUTE}/auth` },
+  me: { host: HOSTS.BETAPI, route: '/api/uaa/api/me' },
+  revoke: { host: HOSTS.KEYCLOAK, route: `${KEYCLOAK_ROUTE}/logout` },
+  rovantaUsers: { host: HOSTS.BETAPI, route: '/api/uaa/api/rovantaUsers' },
+  token: { host: HOSTS.KEYCLOAK, route: `${KEYCLOAK_ROUTE}/token` },
+};
+
+const LEGACY_ROUTES: RouteConfig = {
+  authorize: { host: HOSTS.AUTH, route: '/uaa/oauth/authorize' },
+  me: { host: HOSTS.AUTH, route: '/uaa/api/me' },
+  revoke: { host: HOSTS.AUTH, route: '/uaa/oauth/revoke' },
+  rovantaUsers: { host: HOSTS.AUTH, route: '/uaa/api/rovantaUsers' },
+  token: { host: HOSTS.AUTH, route: '/uaa/oauth/token' },
+};
+
+/** Host and path of every route in a sign-in mode. */
+export function getRoutesConfig(keycloak = INITIAL_KEYCLOAK): Record<RouteName, RouteConfigEntry> {
+  const special = { ...SPECIAL_ROUTES, ...(keycloak ? KEYCLOAK_ROUTES : LEGACY_ROUTES) };
+  return Object.fromEntries(
+    Object.values(ROUTES).map((name) => [
+      name,
+      special[name] ?? { host: HOSTS.BETAPI, route: `/api/${name}` },
+    ]),
+  ) as Record<RouteName, RouteConfigEntry>;
+}
+
+export const getHostConfig = (configName: string): HostConfig | undefined =>
+  settings.servers[configName] ?? settings.servers[DEFAULT_API_CONFIG];
+
+/** The route table of a server configuration; routes whose host has no address are left out. */
+export function getRoutes(
+  configName: string = DEFAULT_API_CONFIG,
+  keycloak: boolean = INITIAL_KEYCLOAK,
+): RouteTable {
+  const hosts = getHostConfig(configName);
+  return Object.fromEntries(
+    Object.entries(getRoutesConfig(keycloak)).flatMap(([name, { host, route }]) =>
+      hosts?.[host] ? [[name, `${hosts[host]}${route}`]] : [],
+    ),
+  );
+}
+
+/** The names that can be chosen from: the known ones first, then those that only settings name. */
+export const getApiConfigNames = (): string[] => [
+  ...new Set([...Object.values<string>(API_CONFIGS), ...Object.keys(settings.servers)]),
+];
+
+export const isValidSelectedConfig = (configName: unknown): configName is string =>
+  getApiConfigNames().includes(configName as string);
+
+const PUBLIC_CONFIGS: readonly string[] = [
+  API_CONFIGS.PROD,
+  API_CONFIGS.STAGE,
+  API_CONFIGS.EXTERNAL_SDEV11,
+];
+
+/** Internal systems are offered to developers only. */
+export const filterProdApiConfigs = (configName: string): boolean =>
+  isDevelopment() || PUBLIC_CONFIGS.includes(configName);
+
+/** Encodes what would change the URL; the marks of intervals and lists stay readable. */
+const encodeQueryValue = (value: string | number | boolean): string =>
+  encodeURIComponent(value).replace(/%(?:2F|3A|2C)/g, decodeURIComponent);
+
+export function getQueryString(query: Query = {}): string {
+  const parameters = Object.entries(query).flatMap(([name, value]) =>
+    value === undefined ? [] : [`${encodeURIComponent(name)}=${encodeQueryValue(value)}`],
+  );
+  return parameters.length > 0 ? `?${parameters.join('&')}` : '';
+}
+
+/** Ids can come from outside: none of them may lead to another route. */
+export function getRouteSuffix(suffix: string | readonly string[] = []): string {
+  const segments = typeof suffix === 'string' ? [suffix].filter(Boolean) : suffix;
+  return segments
+    .map((segment) => {
+      if (segment === '' || segment === '.' || segment === '..') {
+        throw new Error(`Not a path segment: "${segment}"`);
+      }
+      return `/${encodeURIComponent(segment)}`;
+    })
+    .join('');
+}
+
+export interface UrlParts {
+  readonly route: RouteName;
+  readonly routes: RouteTable;
+  readonly routeSuffix?: string | readonly string[];
+  readonly query?: Query;
+}
+
+/** The URL of one request. Only names of routes lead anywhere, so a token never leaves the service's hosts. */
+export function getUrl({ route, routes, routeSuffix, query }: UrlParts): string {
+  const base = routes[route];
+  if (!base) throw new Error(`No address for the route "${route}"`);
+  return `${base}${getRouteSuffix(routeSuffix)}${getQueryString(query)}`;
+}

@@ -1,0 +1,97 @@
+import { decodeClaims } from '@/core/jsonWebToken';
+import { isNumber } from '@/core/numbers';
+import { combineStrings, isString, isValidString } from '@/core/strings';
+
+export const OAUTH_CLIENT_ID = 'mxcunycz_ejcacktt';
+
+/** How long a refresh token of the identity server lives, counted from its issue. */
+export const OFFLINE_SESSION_IDLE_MINUTES = 43_200;
+export const OFFLINE_SESSION_IDLE_SHORT_MINUTES = 5;
+
+const MINUTE = 60_000;
+
+/** Who the token speaks for, as the service names him. */
+export interface ServiceProperties {
+  readonly accountId: string;
+  readonly accountname: string;
+  readonly accountuid: string;
+  readonly providerId: string;
+  readonly userId: string;
+  readonly username: string;
+  readonly useruid: string;
+}
+
+export interface OAuthTokenResponse {
+  readonly access_token: string;
+  readonly expires_in: number;
+  readonly refresh_token: string;
+}
+
+export interface OAuthTokenDetails {
+  readonly accessToken: string;
+  readonly accessTokenExpirationDate: string;
+  readonly refreshToken: string;
+  readonly refreshTokenExpirationDate: string;
+  readonly serviceProperties: Partial<ServiceProperties>;
+}
+
+type Claims = ReturnType<typeof decodeClaims>;
+
+const toTime = (milliseconds: number): string =>
+  isNumber(milliseconds) ? new Date(milliseconds).toISOString() : '';
+
+/** The legacy server tells when its token expires, the identity server only when it was issued. */
+export function getRefreshTokenExpirationDate(
+  { exp, iat }: Claims,
+  keycloak = true,
+  keycloakShortExpiration = false,
+): string {
+  if (!keycloak) return isNumber(exp) ? toTime(exp * 1000) : '';
+  const minutes = keycloakShortExpiration
+    ? OFFLINE_SESSION_IDLE_SHORT_MINUTES
+    : OFFLINE_SESSION_IDLE_MINUTES;
+  return isNumber(iat) ? toTime(iat * 1000 + minutes * MINUTE) : '';
+}
+
+export function extractServiceProperties({ services }: Claims): Partial<ServiceProperties> {
+  const list = isString(services) ? JSON.parse(services) : services;
+  return list?.[0]?.serviceProperties ?? {};
+}
+
+/** What is kept of a token answer; fails when its tokens are none. */
+export function getOAuthTokenDetails(
+  response: OAuthTokenResponse,
+  keycloak: boolean,
+  keycloakShortExpiration: boolean,
+): OAuthTokenDetails {
+  return {
+    accessToken: response.access_token,
+    accessTokenExpirationDate: toTime(Date.now() + response.expires_in * 1000),
+    refreshToken: response.refresh_token,
+    refreshTokenExpirationDate: getRefreshTokenExpirationDate(
+      decodeClaims(response.refresh_token),
+      keycloak,
+      keycloakShortExpiration,
+    ),
+    serviceProperties: extractServiceProperties(decodeClaims(response.access_token)),
+  };
+}
+
+/** Whether the token has expired, or will within the margin. */
+export function isAccessTokenExpired(
+  data: { accessTokenExpirationDate?: string } | undefined,
+  marginInMinutes = 1,
+): boolean {
+  const date = data?.accessTokenExpirationDate;
+  return !isValidString(date) || Date.now() > Date.parse(date) - marginInMinutes * MINUTE;
+}
+
+/** A refresh refused for good ends the session; trouble at the service does not. */
+export const shouldRevokeAuthorization = (status: unknown): boolean =>
+  isNumber(status) && status >= 400 && status < 500 && status !== 408 && status !== 429;
+
+/** The key under which the user's data is kept on the device. */
+export const getLastLoginUser = ({
+  username,
+  accountname,
+}: Partial<ServiceProperties> = {}): string => combineStrings([username, accountname], '@');

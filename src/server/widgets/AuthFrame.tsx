@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StyledKeyboardAvoidingViewConnected } from '@/navigation/widgets/kit/StyledKeyboardAvoidingViewConnected';
+import { useTheme } from '@/theme/ThemeContext';
+
+const WIDEST_COLUMN = 600;
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', flex: 1, maxWidth: WIDEST_COLUMN, width: '100%' },
+});
+
+/** The frame of the signed-out screens: one column on a light ground, above the keyboard. */
+export function AuthFrame({ children }: { children: ReactNode }) {
+  const { authViewBackgroundColor } = useTheme();
+  return (
+    <StyledKeyboardAvoidingViewConnected saveAreaViewBackgroundColor={authViewBackgroundColor}>
+      <View style={styles.column}>{children}</View>
+    </StyledKeyboardAvoidingViewConnected>
+  );
+}

@@ -1,0 +1,36 @@
+import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import type { AnyAction } from '@/core/types';
+import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/state/navigation';
+import { startPollSchedule, stopPollSchedule } from '../state/app';
+import { pollSaga } from './polls';
+
+test('polls go on after any outcome, never run twice, and stop when told', async () => {
+  jest.useFakeTimers();
+  const asked: string[] = [];
+  const sagaMiddleware = createSagaMiddleware();
+  const store = legacy_createStore(
+    combineReducers(navigationReducer),
+    applyMiddleware(sagaMiddleware, () => (next) => (action) => {
+      const { type } = action as AnyAction;
+      if (type.endsWith('/FETCH_SCHEDULE')) asked.push(type);
+      return next(action);
+    }),
+  );
+  sagaMiddleware.run(pollSaga);
+  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName: 'notifications' });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(asked).toEqual(['objectEventsCount/FETCH_SCHEDULE']);
+
+  for (const outcome of ['FETCH_NOT_MODIFIED', 'FETCH_ERROR', 'CANCELLED', 'FETCH_RECEIVE']) {
+    store.dispatch(startPollSchedule());
+    asked.length = 0;
+    store.dispatch({ type: `objectEventsCount/${outcome}` });
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(asked).toHaveLength(1);
+  }
+  store.dispatch(stopPollSchedule());
+  asked.length = 0;
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(asked).toHaveLength(0);
+});

@@ -1,0 +1,57 @@
+import type { Task } from 'redux-saga';
+import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
+import { logger } from '@/core/logger';
+import { createActionTypes, createScheduleAction } from '@/core/resource/actions';
+import type { ResourceState } from '@/core/resource/resourceState';
+import type { State } from '@/core/types';
+import {
+  CHANGE_NAVIGATION_MODULE_NAME,
+  CHANGE_NAVIGATION_ROUTE_NAME,
+} from '@/navigation/state/navigation';
+import { START_POLL_SCHEDULE_SAGA, STOP_POLL_SCHEDULE_SAGA } from '../state/app';
+import { type PollSchedule, selectPollSchedules } from '../state/pollSchedules';
+
+/** Asks for one resource until it is cancelled, whatever becomes of the single request. */
+function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
+  const types = createActionTypes({ resourceName });
+  const schedule = createScheduleAction(types.actionTypeSchedule);
+  const outcomes = [
+    types.actionTypeReceive,
+    types.actionTypeNotModified,
+    types.actionTypeError,
+    types.actionTypeCancelled,
+  ];
+  const slice = (yield* select((state: State) => state[resourceName])) as ResourceState | undefined;
+  yield* delay(Math.max(0, milliseconds - (Date.now() - (slice?.lastFetched ?? 0))));
+  while (true) {
+    logger.log(`Ticker: Running ticker for ${resourceName}`);
+    yield* put(schedule());
+    // Without a right to the resource nothing is asked, and no outcome comes.
+    yield* race({ outcome: take(outcomes), pause: delay(milliseconds) });
+    yield* delay(milliseconds);
+  }
+}
+
+/** Runs one ticker for each resource that the current screen or module wants polled. */
+export function* pollSaga() {
+  const tickers = new Map<PollSchedule, Task>();
+  let isActive = false;
+  while (true) {
+    const { type } = yield* take([
+      START_POLL_SCHEDULE_SAGA,
+      STOP_POLL_SCHEDULE_SAGA,
+      CHANGE_NAVIGATION_ROUTE_NAME,
+      CHANGE_NAVIGATION_MODULE_NAME,
+    ]);
+    isActive = type !== STOP_POLL_SCHEDULE_SAGA;
+    const wanted = new Set(isActive ? yield* select(selectPollSchedules) : []);
+    for (const [schedule, ticker] of tickers) {
+      if (wanted.has(schedule)) continue;
+      tickers.delete(schedule);
+      yield* cancel(ticker);
+    }
+    for (const schedule of wanted) {
+      if (!tickers.has(schedule)) tickers.set(schedule, yield* fork(tickSaga, schedule));
+    }
+  }
+}

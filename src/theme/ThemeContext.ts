@@ -1,0 +1,25 @@
+import { createContext, useContext } from 'react';
+import { defaultTheme, type Theme } from './defaultTheme';
+
+/** Widgets drawn outside a provider (before the store is there) take the default look. */
+export const ThemeContext = createContext<Theme>(defaultTheme);
+
+export const useTheme = (): Theme => useContext(ThemeContext);
+
+const cache = new WeakMap<object, WeakMap<Theme, unknown>>();
+
+/** The styles that `create` makes of the theme in force, made once for each theme. */
+export function useStyles<Styles>(create: (theme: Theme) => Styles): Styles {
+  const theme = useTheme();
+  let byTheme = cache.get(create);
+  if (!byTheme) {
+    byTheme = new WeakMap();
+    cache.set(create, byTheme);
+  }
+  let styles = byTheme.get(theme) as Styles | undefined;
+  if (!styles) {
+    styles = create(theme);
+    byTheme.set(theme, styles);
+  }
+  return styles;
+}

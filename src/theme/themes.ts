@@ -1,0 +1,31 @@
+import { darkModeTheme } from './darkMode';
+import { defaultTheme, type Theme } from './defaultTheme';
+import { markVaneTheme, pelmoraTheme, qVexaTheme, torgaLineTheme } from './editions';
+
+export const DEFAULT_THEME = 'default';
+export const PELMORA_THEME = 'pelmora';
+export const TORGA_LINE_THEME = 'TorgaLine';
+export const MARK_VANE_THEME = 'MarkVane';
+export const Q_VEXA_THEME = 'qVexa';
+/** Not a theme of its own: it is laid over one. */
+export const DARK_MODE_THEME = darkModeTheme;
+
+/** The looks by name, in the order in which developers choose from them. */
+export const THEMES: Readonly<Record<string, Theme>> = {
+  [PELMORA_THEME]: pelmoraTheme,
+  [TORGA_LINE_THEME]: torgaLineTheme,
+  [DEFAULT_THEME]: defaultTheme,
+  [MARK_VANE_THEME]: markVaneTheme,
+  [Q_VEXA_THEME]: qVexaTheme,
+};
+
+const darkThemes = new Map<Theme, Theme>();
+
+/** Each look is one object for as long as the app runs: styles are kept by it. */
+export function getThemeObjectToUse(name: string, isDarkModeEnabled: boolean): Theme {
+  const theme = (Object.hasOwn(THEMES, name) && THEMES[name]) || defaultTheme;
+  if (!isDarkModeEnabled) return theme;
+  const darkTheme = darkThemes.get(theme) ?? { ...theme, ...DARK_MODE_THEME };
+  darkThemes.set(theme, darkTheme);
+  return darkTheme;
+}

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Circle, Path } from 'react-native-svg';
+import { useTheme } from '@/theme/ThemeContext';
+import {
+  EMBLEM_DESTINATION,
+  EMBLEM_ROAD_WIDTH,
+  EMBLEM_ROADS,
+  EMBLEM_SIZE,
+} from '@/ui/icons/emblemShapes';
+import { SvgIcon } from '@/ui/icons/SvgIcon';
+
+const ROUND = 1800;
+const DIM = 0.2;
+
+/** The emblem's parts light up one after the other, from the first road to the destination. */
+const lightUp = (part: number) => ({
+  inputRange: [0, 0.15 + part * 0.15, 0.3 + part * 0.15, 0.75 + part * 0.08, 1],
+  outputRange: [DIM, DIM, 1, 1, DIM],
+});
+
+interface LoadingAnimationProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LoadingAnimation({ style }: LoadingAnimationProps) {
+  const color = useTheme().loadingScreenIndicatorColor;
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    // Work that waits for interactions to end must not wait for a loop without end.
+    const loop = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: ROUND,
+        easing: Easing.linear,
+        isInteraction: false,
+        useNativeDriver: true,
+      }),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [progress]);
+
+  const parts = [
+    ...EMBLEM_ROADS.map((road) => (
+      <Path
+        key={road}
+        d={road}
+        fill="none"
+        stroke={color}
+        strokeLinecap="round"
+        strokeWidth={EMBLEM_ROAD_WIDTH}
+      />
+    )),
+    <Circle key="destination" {...EMBLEM_DESTINATION} fill={color} />,
+  ];
+
+  return (
+    <View style={[styles.square, style]}>
+      {parts.map((part, index) => (
+        <Animated.View
+          key={part.key}
+          style={[StyleSheet.absoluteFill, { opacity: progress.interpolate(lightUp(index)) }]}
+        >
+          <SvgIcon height="100%" viewBox={`0 0 ${EMBLEM_SIZE} ${EMBLEM_SIZE}`} width="100%">
+            {part}
+          </SvgIcon>
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ square: { aspectRatio: 1 } });

@@ -1,0 +1,21 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import { openPrivacyLink } from './links';
+import { StyledHyperlinkText } from './StyledHyperlinkText';
+
+interface PrivacyPolicyLinkProps {
+  disabled?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+export function PrivacyPolicyLink(properties: PrivacyPolicyLinkProps) {
+  const { translate } = useIntl();
+  return (
+    <StyledHyperlinkText
+      {...properties}
+      onPress={() => openPrivacyLink()}
+      testId="privacy-policy-link"
+      text={translate('cvl_improvements_text-link')}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+
+interface StyledSafeAreaViewProps {
+  children?: ReactNode;
+  /** What shows beside notches and under the system's bars. */
+  saveAreaViewBackgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The outer frame of nearly every screen: it keeps the content clear of notches and system bars. */
+export function StyledSafeAreaView({
+  children,
+  saveAreaViewBackgroundColor,
+  style,
+}: StyledSafeAreaViewProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <SafeAreaView
+      style={[
+        styles.safeArea,
+        saveAreaViewBackgroundColor ? { backgroundColor: saveAreaViewBackgroundColor } : undefined,
+      ]}
+    >
+      <View style={[styles.content, style]}>{children}</View>
+    </SafeAreaView>
+  );
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    safeArea: { flex: 1, backgroundColor: theme.saveAreaViewBackgroundColor },
+    content: { flex: 1, backgroundColor: theme.viewBackgroundColor },
+  });

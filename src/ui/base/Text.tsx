@@ -1,0 +1,12 @@
+import { Text as NativeText, StyleSheet, type TextProps } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({ text: { ...theme.fonts.regularBody, color: theme.defaultTextColor } });
+
+/** Text in the body style, over which `style` lies. In the browser too it is not selectable unless it says so. */
+export function Text({ selectable = false, style, ...properties }: TextProps) {
+  const styles = useStyles(createStyles);
+  return <NativeText {...properties} selectable={selectable} style={[styles.text, style]} />;
+}

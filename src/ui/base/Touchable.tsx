@@ -1,0 +1,60 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type PressableInstance,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { trackEvent } from '@/core/trackEvent';
+import type { EventParameters } from '@/platform/analytics';
+import { getTestId } from './testId';
+import { deliverTypedText } from './typedText';
+
+export interface TouchableProps extends Omit<PressableProps, 'children' | 'style' | 'testID'> {
+  children?: ReactNode;
+  /** Analytics: what a press is counted as. */
+  event?: string;
+  eventParams?: EventParameters;
+  ref?: Ref<PressableInstance>;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** Everything that can be pressed: dims under the finger, and tells what it is and whether it is on. */
+export function Touchable({
+  accessibilityRole = 'button',
+  accessibilityState,
+  disabled = false,
+  event,
+  eventParams,
+  onPress,
+  onPressIn,
+  style,
+  testId,
+  ...properties
+}: TouchableProps) {
+  return (
+    <Pressable
+      {...properties}
+      {...getTestId(testId)}
+      accessibilityRole={accessibilityRole}
+      accessibilityState={{ ...accessibilityState, disabled }}
+      disabled={disabled}
+      onPress={(press) => {
+        deliverTypedText();
+        if (event) trackEvent(event, eventParams);
+        onPress?.(press);
+      }}
+      // By the time the finger lifts, the owner has drawn himself anew with the whole text.
+      onPressIn={(press) => {
+        deliverTypedText();
+        onPressIn?.(press);
+      }}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.2 } });

@@ -1,0 +1,23 @@
+import { getTestId } from './testId';
+
+jest.mock('@/platform/device', () => ({ getBundleId: () => 'com.app', isAndroid: () => false }));
+
+const LONG = 'com.app:id/list';
+
+test.each([
+  ['list', false, { testID: 'list' }],
+  ['list', true, { testID: LONG }],
+  [LONG, false, { testID: 'list' }],
+  [LONG, true, { testID: LONG }],
+  ['', true, {}],
+  [undefined, true, {}],
+])('%s, prefixed: %s', (id, isPrefixed, expected) => {
+  expect(getTestId(id, isPrefixed)).toEqual(expected);
+});
+
+test('a released app carries no test ids', () => {
+  const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
+  process.env.EXPO_PUBLIC_ENVIRONMENT = 'PRODUCTION';
+  expect(getTestId('list')).toEqual({});
+  process.env.EXPO_PUBLIC_ENVIRONMENT = environment;
+});

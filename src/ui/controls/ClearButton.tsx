@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { keepFocus } from '@/platform/keepFocus';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Touchable, type TouchableProps } from '@/ui/base/Touchable';
+import { useSignLabels } from '@/ui/base/useSignLabels';
+import { CrossIcon } from '@/ui/icons/CrossIcon';
+
+interface ClearButtonProps extends Omit<TouchableProps, 'children'> {
+  /** Shown while the field has the focus or there is a text to clear. */
+  isVisible: boolean;
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    touchable: { alignItems: 'center', justifyContent: 'center', minHeight: 42, width: 42 },
+    circle: {
+      alignItems: 'center',
+      backgroundColor: theme.clearButtonBackground,
+      borderRadius: px(theme.clearButtonBorderRadius),
+      height: px(theme.clearButtonHeight),
+      justifyContent: 'center',
+      width: px(theme.clearButtonWidth),
+    },
+  });
+
+export function ClearButton({
+  isVisible,
+  style,
+  testId = 'clear-button',
+  ...properties
+}: ClearButtonProps) {
+  const styles = useStyles(createStyles);
+  const { clearButtonIconFill } = useTheme();
+  const { clear } = useSignLabels();
+  if (!isVisible) return null;
+  return (
+    <Touchable
+      accessibilityLabel={clear}
+      {...keepFocus}
+      {...properties}
+      style={[styles.touchable, style]}
+      tabIndex={-1}
+      testId={testId}
+    >
+      <View style={styles.circle}>
+        <CrossIcon fill={clearButtonIconFill} height="20" width="20" />
+      </View>
+    </Touchable>
+  );
+}

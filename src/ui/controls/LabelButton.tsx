@@ -1,0 +1,76 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles } from '@/theme/ThemeContext';
+import { Text } from '@/ui/base/Text';
+import { Touchable, type TouchableProps } from '@/ui/base/Touchable';
+import { LABEL_BUTTON_TYPES } from './buttonTypes';
+import { StyledCheckbox } from './StyledCheckbox';
+import { StyledRadioButton } from './StyledRadioButton';
+
+export interface LabelButtonProps extends Omit<TouchableProps, 'children'> {
+  buttonType?: LABEL_BUTTON_TYPES;
+  icon?: ReactElement;
+  isActive?: boolean;
+  isLastButton?: boolean;
+  numberOfLines?: number;
+  text?: string;
+}
+
+const createStyles = (theme: Theme) => {
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    row: {
+      alignItems: 'center',
+      borderBottomColor: theme.borderColor,
+      borderBottomWidth: px(theme.borderWidth),
+      flexDirection: 'row',
+      gap: gutter,
+      minHeight: 48,
+      paddingVertical: gutter,
+    },
+    lastRow: { borderBottomWidth: 0 },
+    text: { ...theme.fonts.bigBody, color: theme.smartFilterButtonsFontColor, flex: 1 },
+    textActive: { color: theme.smartFilterButtonsFontColorActive },
+    textDisabled: { color: theme.smartFilterButtonsFontColorDisabled },
+  });
+};
+
+/** One option of a list: its text, and at the end the mark that tells whether it is chosen. */
+export function LabelButton({
+  buttonType = LABEL_BUTTON_TYPES.CHECKBOX,
+  disabled = false,
+  icon,
+  isActive = false,
+  isLastButton = false,
+  numberOfLines = 1,
+  style,
+  testId = 'label-button',
+  text,
+  ...properties
+}: LabelButtonProps) {
+  const styles = useStyles(createStyles);
+  const colour = isActive ? styles.textActive : disabled && styles.textDisabled;
+  return (
+    <Touchable
+      accessibilityLabel={text}
+      {...properties}
+      accessibilityRole={buttonType}
+      accessibilityState={{ checked: isActive }}
+      disabled={disabled}
+      style={[styles.row, isLastButton && styles.lastRow, style]}
+      testId={testId}
+    >
+      {icon}
+      <Text numberOfLines={numberOfLines} style={[styles.text, colour]}>
+        {text}
+      </Text>
+      {buttonType === LABEL_BUTTON_TYPES.CHECKBOX ? (
+        <StyledCheckbox checked={isActive} />
+      ) : (
+        <StyledRadioButton checked={isActive} />
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { StyledCard } from '@/ui/layout/StyledCard';
+import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
+import { LABEL_BUTTON_TYPES } from './buttonTypes';
+import { LabelButton } from './LabelButton';
+
+interface LabelButtonGroupEntry {
+  icon?: ReactElement;
+  isActive?: boolean;
+  onPress?: () => void;
+  text: string;
+}
+
+interface LabelButtonGroupProps {
+  buttons: readonly LabelButtonGroupEntry[];
+  buttonType?: LABEL_BUTTON_TYPES;
+  disabled?: boolean;
+  headline: string;
+}
+
+/** A card of options under a headline. */
+export function LabelButtonGroup({
+  buttons,
+  buttonType = LABEL_BUTTON_TYPES.CHECKBOX,
+  disabled = false,
+  headline,
+}: LabelButtonGroupProps) {
+  const isChoiceOfOne = buttonType === LABEL_BUTTON_TYPES.RADIO;
+  return (
+    <StyledCard
+      accessibilityLabel={headline}
+      accessibilityRole={isChoiceOfOne ? 'radiogroup' : undefined}
+    >
+      <StyledCardHeader>{headline}</StyledCardHeader>
+      {buttons.map(({ icon, isActive, onPress, text }, index) => (
+        <LabelButton
+          buttonType={buttonType}
+          disabled={disabled}
+          icon={icon}
+          isActive={isActive}
+          isLastButton={index === buttons.length - 1}
+          key={text}
+          onPress={() => onPress?.()}
+          text={text}
+        />
+      ))}
+    </StyledCard>
+  );
+}

@@ -1,0 +1,97 @@
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Touchable } from '@/ui/base/Touchable';
+import { getTestId } from '@/ui/base/testId';
+import { FilterOptionsIcon } from '@/ui/icons/FilterOptionsIcon';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { ClearButton } from './ClearButton';
+import { createFieldStyles } from './fieldStyles';
+import { StyledFilterActiveIndicator } from './StyledFilterActiveIndicator';
+import { type TextFieldOptions, useTextField } from './useTextField';
+
+interface SearchBarProps extends Omit<TextFieldOptions, 'onChange'> {
+  onChangeSearchTerm?: (searchTerm: string) => void;
+  onShowSmartFilterScreen?: () => void;
+  /** A translation key. */
+  placeholder?: string;
+  showBackground?: boolean;
+  showFilter?: boolean;
+  showFilterActive?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const createSearchBarStyles = (theme: Theme) => ({
+  ...createFieldStyles(theme),
+  ...StyleSheet.create({
+    background: { backgroundColor: theme.searchBarBackgroundColor },
+    bar: { margin: px(theme.gridGutter) },
+    searchIcon: { alignItems: 'center', justifyContent: 'center', width: 40 },
+    searchInput: { paddingLeft: 0 },
+    filterActive: { right: 7, top: 7 },
+  }),
+});
+
+export function SearchBar({
+  defaultValue = '',
+  onChangeSearchTerm,
+  onShowSmartFilterScreen,
+  placeholder = 'cvl_search',
+  showBackground = true,
+  showFilter = true,
+  showFilterActive = false,
+  style,
+  ...options
+}: SearchBarProps) {
+  const styles = useStyles(createSearchBarStyles);
+  const theme = useTheme();
+  const { translate } = useIntl();
+  const { clear, field, hasFocus, input } = useTextField({
+    ...options,
+    defaultValue,
+    onChange: onChangeSearchTerm,
+  });
+
+  return (
+    <View style={showBackground && styles.background}>
+      <View style={[styles.frame, styles.bar, hasFocus && styles.frameFocus, style]}>
+        <View {...getTestId('searchBar-iconWrapper')} style={styles.searchIcon}>
+          <SearchIcon {...getTestId('searchBar-icon')} fill={theme.searchBarPlaceholderIconFill} />
+        </View>
+        <TextInput
+          {...field}
+          {...getTestId('searchBar-input')}
+          accessibilityLabel={translate(placeholder)}
+          placeholder={translate(placeholder)}
+          placeholderTextColor={theme.textInputPlaceholderTextColor}
+          ref={input}
+          returnKeyType="search"
+          style={[styles.input, styles.searchInput]}
+        />
+        <ClearButton isVisible={hasFocus || defaultValue !== ''} onPress={clear} />
+        {showFilter && (
+          <Touchable
+            accessibilityHint={translate('cvl_aria_navigate_to_filter_screen')}
+            accessibilityLabel={translate('cvl_aria_go_to_filter')}
+            onPress={() => onShowSmartFilterScreen?.()}
+            style={styles.button}
+            testId="searchBar-filterButton"
+          >
+            <FilterOptionsIcon
+              {...getTestId('searchBar-filterButtonIcon')}
+              fill={theme.searchBarFilterIconFill}
+            />
+            {showFilterActive && (
+              <StyledFilterActiveIndicator
+                {...getTestId('searchBar-filterButtonActive')}
+                style={styles.filterActive}
+              />
+            )}
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}

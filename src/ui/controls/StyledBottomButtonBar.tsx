@@ -1,0 +1,120 @@
+import { Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Touchable } from '@/ui/base/Touchable';
+import { getTestId } from '@/ui/base/testId';
+import { DotsIcon } from '@/ui/icons/DotsIcon';
+import { BUTTON_GAP, countFittingButtons, SMALLEST_BUTTON } from './countFittingButtons';
+import { StyledBottomButtonBarOverlay } from './StyledBottomButtonBarOverlay';
+import type { StyledButtonProps } from './StyledButton';
+
+interface StyledBottomButtonBarProps {
+  /** `StyledButton`s, the most important last. */
+  children?: ReactNode;
+  /** The buttons alone, at the foot of a dialog. */
+  isSmall?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    bar: {
+      backgroundColor: theme.bottomButtonBarBackgroundColor,
+      borderTopColor: theme.borderColor,
+      borderTopWidth: px(theme.borderWidth),
+      padding: px(theme.gridGutter),
+    },
+    row: { flexDirection: 'row', gap: BUTTON_GAP, justifyContent: 'flex-end' },
+    button: { maxWidth: '100%' },
+    dots: {
+      alignItems: 'center',
+      backgroundColor: theme.buttonDefaultBackgroundColor,
+      borderRadius: SMALLEST_BUTTON / 2,
+      height: SMALLEST_BUTTON,
+      justifyContent: 'center',
+      width: SMALLEST_BUTTON,
+    },
+  });
+
+const getWidth = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.layout.width;
+
+/**
+ * The actions of a screen or dialog. When they do not fit side by side, the last ones stay and a
+ * dots button opens the list of all.
+ */
+export function StyledBottomButtonBar({
+  children,
+  isSmall = false,
+  style,
+  testId = 'bottom-button-bar',
+}: StyledBottomButtonBarProps) {
+  const styles = useStyles(createStyles);
+  const { buttonDefaultTextColor } = useTheme();
+  const { translate } = useIntl();
+  const { fontScale } = useWindowDimensions();
+  const [isOverlayOpen, setIsOverlayOpen] = useState(false);
+  const [barWidth, setBarWidth] = useState<number>();
+  const [widths, setWidths] = useState<Readonly<Record<string, number>>>({});
+
+  const buttons = Children.toArray(children).filter(
+    (child): child is ReactElement<StyledButtonProps> => isValidElement(child),
+  );
+  if (isOverlayOpen) {
+    return (
+      <StyledBottomButtonBarOverlay onPress={() => setIsOverlayOpen(false)}>
+        {buttons}
+      </StyledBottomButtonBarOverlay>
+    );
+  }
+
+  // A button that went behind the dots is as wide as it was when its words last stood in the bar.
+  const getLook = (button: ReactElement<StyledButtonProps>) =>
+    `${fontScale} ${button.key} ${button.props.children}`;
+  const known = buttons.flatMap((button) => widths[getLook(button)] ?? []);
+  const isMeasured = barWidth !== undefined && known.length === buttons.length;
+  const count = isMeasured ? countFittingButtons(known, barWidth) : buttons.length;
+
+  return (
+    <View {...getTestId(testId)} style={!isSmall && styles.bar}>
+      <View
+        {...getTestId(`${testId}-row`)}
+        onLayout={(event) => setBarWidth(getWidth(event))}
+        style={[styles.row, style]}
+      >
+        {count < buttons.length && (
+          <Touchable
+            accessibilityLabel={translate('cvl_aria_show_all_buttons')}
+            onPress={() => setIsOverlayOpen(true)}
+            style={styles.dots}
+            testId="bottom-button-bar-dots"
+          >
+            <DotsIcon fill={buttonDefaultTextColor} height="25" width="25" />
+          </Touchable>
+        )}
+        {buttons.slice(buttons.length - count).map((button) => (
+          <View
+            key={button.key}
+            onLayout={(event) => {
+              const width = getWidth(event);
+              setWidths((others) => ({ ...others, [getLook(button)]: width }));
+            }}
+            style={styles.button}
+          >
+            {button}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles } from '@/theme/ThemeContext';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    dot: {
+      backgroundColor: theme.filterActiveIndicatorBackground,
+      borderColor: theme.filterActiveIndicatorBorderColor,
+      borderRadius: px(theme.filterActiveIndicatorBorderRadius),
+      borderWidth: px(theme.filterActiveIndicatorBorderWidth),
+      height: px(theme.filterActiveIndicatorHeight),
+      position: 'absolute',
+      right: -5,
+      top: -5,
+      width: px(theme.filterActiveIndicatorWidth),
+    },
+  });
+
+/** The dot on the corner of whatever leads to a filter that is on. */
+export function StyledFilterActiveIndicator({ style, ...properties }: ViewProps) {
+  const styles = useStyles(createStyles);
+  return <View {...properties} style={[styles.dot, style]} />;
+}

@@ -1,0 +1,120 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native';
+import { subscribe } from '@/core/eventBus';
+import { useIntl } from '@/intl/model/useIntl';
+import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/navigation/model/topics';
+import { NATIVE_DRIVER } from '@/platform/nativeDriver';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Touchable } from '@/ui/base/Touchable';
+import { useBackButton } from '@/ui/base/useBackButton';
+import { PlusIcon } from '@/ui/icons/PlusIcon';
+import { FloatingActionsContext } from './floatingActions';
+
+interface StyledFloatingActionButtonProps {
+  /** `StyledFloatingActionButtonItem`s. */
+  children?: ReactNode;
+  /** The sign on the button; without it a plus that turns into a cross. */
+  onRenderIcon?: (state: { isOpen: boolean }) => ReactNode;
+  testId?: string;
+}
+
+const createStyles = (theme: Theme) => {
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    layer: { ...StyleSheet.absoluteFill, zIndex: 4 },
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: theme.modalOverlayBackground },
+    backdropPress: { flex: 1 },
+    actions: {
+      alignItems: 'flex-end',
+      bottom: 2 * gutter,
+      position: 'absolute',
+      right: 2 * gutter,
+    },
+    button: {
+      alignItems: 'center',
+      backgroundColor: theme.floatingActionButtonBackgroundColor,
+      borderRadius: px(theme.floatingActionButtonBorderRadius),
+      boxShadow: `1px 2px 5px ${theme.floatingActionButtonBoxShadowColor}`,
+      height: px(theme.floatingActionButtonHeight),
+      justifyContent: 'center',
+      width: px(theme.floatingActionButtonWidth),
+    },
+  });
+};
+
+/**
+ * A round button over a list that opens its actions. It closes by another press, a press beside
+ * it, the back button and the button of the tab that is shown.
+ */
+export function StyledFloatingActionButton({
+  children,
+  onRenderIcon,
+  testId = 'floating-action-button',
+}: StyledFloatingActionButtonProps) {
+  const styles = useStyles(createStyles);
+  const { floatingActionButtonIconFillColor } = useTheme();
+  const { translate } = useIntl();
+  const [isOpen, setIsOpen] = useState(false);
+  const [areItemsDrawn, setAreItemsDrawn] = useState(false);
+  const animation = useAnimatedValue(0);
+  const close = () => setIsOpen(false);
+
+  useEffect(() => {
+    if (isOpen) setAreItemsDrawn(true);
+    const movement = Animated.timing(animation, {
+      duration: 150,
+      toValue: isOpen ? 1 : 0,
+      useNativeDriver: NATIVE_DRIVER,
+    });
+    movement.start(({ finished }) => {
+      if (finished && !isOpen) setAreItemsDrawn(false);
+    });
+    return () => movement.stop();
+  }, [animation, isOpen]);
+
+  useBackButton(() => {
+    close();
+    return true;
+  }, isOpen);
+  useEffect(() => {
+    if (isOpen) return subscribe(NAVIGATION_PRESSED_WHEN_FOCUSED, () => setIsOpen(false));
+  }, [isOpen]);
+
+  const turn = animation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
+  return (
+    <View pointerEvents="box-none" style={styles.layer}>
+      {areItemsDrawn && (
+        <Animated.View style={[styles.backdrop, { opacity: animation }]}>
+          <Pressable
+            accessible={false}
+            onPress={close}
+            style={styles.backdropPress}
+            tabIndex={-1}
+          />
+        </Animated.View>
+      )}
+      <View pointerEvents="box-none" style={styles.actions}>
+        {areItemsDrawn && (
+          <FloatingActionsContext value={{ animation, close }}>{children}</FloatingActionsContext>
+        )}
+        <Touchable
+          accessibilityLabel={translate(
+            isOpen ? 'cvl_aria_hide_overlay' : 'cvl_aria_show_all_buttons',
+          )}
+          accessibilityState={{ expanded: isOpen }}
+          onPress={() => setIsOpen(!isOpen)}
+          style={styles.button}
+          testId={testId}
+        >
+          {onRenderIcon?.({ isOpen }) ?? (
+            <Animated.View style={{ transform: [{ rotate: turn }] }}>
+              <PlusIcon fill={floatingActionButtonIconFillColor} height="30" width="30" />
+            </Animated.View>
+          )}
+        </Touchable>
+      </View>
+    </View>
+  );
+}

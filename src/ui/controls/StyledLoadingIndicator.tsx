@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { StyledSpinner, type StyledSpinnerProps } from './StyledSpinner';
+
+/** A spinner in the middle of the room that is left. */
+export const StyledLoadingIndicator = (properties: StyledSpinnerProps) => (
+  <View style={styles.container}>
+    <StyledSpinner {...properties} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SwitchToggle } from './SwitchToggle';
+
+const press = () => fireEvent.press(screen.getByRole('switch'));
+
+test('moves at once, and follows its owner', async () => {
+  const onToggle = jest.fn();
+  const { rerender } = await render(<SwitchToggle onToggle={onToggle} />);
+  await press();
+  expect(onToggle).toHaveBeenCalledWith(true);
+  expect(screen.getByRole('switch')).toBeChecked();
+  // The owner took over the value, and then went back on it.
+  await rerender(<SwitchToggle onToggle={onToggle} value />);
+  await rerender(<SwitchToggle onToggle={onToggle} />);
+  expect(screen.getByTestId('switch-toggle-button-is-off')).toBeOnTheScreen();
+});
+
+test('with `onPress` alone only the owner moves it', async () => {
+  const onPress = jest.fn();
+  await render(<SwitchToggle onPress={onPress} value />);
+  await press();
+  expect(onPress).toHaveBeenCalledWith(true);
+  expect(screen.getByRole('switch')).toBeChecked();
+});
+
+test('stays as it is while disabled', async () => {
+  const onToggle = jest.fn();
+  await render(<SwitchToggle disabled onToggle={onToggle} value />);
+  await press();
+  expect(onToggle).not.toHaveBeenCalled();
+  expect(screen.getByRole('switch')).toBeChecked();
+});

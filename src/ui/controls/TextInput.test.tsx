@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { StyledButton } from './StyledButton';
+import { TextInput } from './TextInput';
+
+const SEND = 'Send';
+
+jest.useFakeTimers();
+
+const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const getField = () => screen.getByTestId('text-input');
+
+test('typing is reported once, after a pause', async () => {
+  const onChange = jest.fn();
+  await render(<TextInput onChange={onChange} />);
+  for (const text of ['a', 'ab', 'abc']) {
+    await fireEvent.changeText(getField(), text);
+    await wait(50);
+  }
+  expect(onChange).not.toHaveBeenCalled();
+  await wait(50);
+  expect(onChange.mock.calls).toEqual([['abc']]);
+});
+
+function Form({ onSend }: { onSend: (text: string) => void }) {
+  const [text, setText] = useState('');
+  return (
+    <>
+      <TextInput onChange={setText} />
+      <StyledButton onPress={() => onSend(text)}>{SEND}</StyledButton>
+    </>
+  );
+}
+
+test('a press finds the whole text', async () => {
+  const onSend = jest.fn();
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await render(<Form onSend={onSend} />);
+  await fireEvent.changeText(getField(), 'secret');
+  await user.press(screen.getByText(SEND));
+  expect(onSend).toHaveBeenCalledWith('secret');
+});
+
+test('what was cleared does not come back', async () => {
+  const onChange = jest.fn();
+  await render(<TextInput onChange={onChange} />);
+  await fireEvent(getField(), 'focus');
+  await fireEvent.changeText(getField(), 'abc');
+  onChange.mockClear();
+  await fireEvent.press(screen.getByTestId('clear-button'));
+  await wait(1000);
+  expect(onChange).toHaveBeenLastCalledWith('');
+});
+
+test('the return key submits first; the final text follows at once', async () => {
+  const calls: string[] = [];
+  await render(
+    <TextInput
+      onChange={(text) => calls.push(text)}
+      onSubmitEditing={() => calls.push('submit')}
+    />,
+  );
+  await fireEvent.changeText(getField(), 'abc');
+  await fireEvent(getField(), 'submitEditing');
+  expect(calls).toEqual(['submit', 'abc']);
+});
+
+test('secret text shows when asked to', async () => {
+  await render(<TextInput secureTextEntry />);
+  expect(getField().props.secureTextEntry).toBe(true);
+  await fireEvent.press(screen.getByTestId('privacy-button'));
+  expect(getField().props.secureTextEntry).toBe(false);
+});

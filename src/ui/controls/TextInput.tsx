@@ -1,0 +1,140 @@
+import { type Ref, useImperativeHandle } from 'react';
+import {
+  TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  type StyleProp,
+  type TextInputInstance,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import { keepFocus } from '@/platform/keepFocus';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Touchable } from '@/ui/base/Touchable';
+import { getTestId } from '@/ui/base/testId';
+import { deliverTypedText } from '@/ui/base/typedText';
+import { useSignLabels } from '@/ui/base/useSignLabels';
+import { useToggle } from '@/ui/base/useToggle';
+import { PrivacyOffIcon } from '@/ui/icons/PrivacyOffIcon';
+import { PrivacyOnIcon } from '@/ui/icons/PrivacyOnIcon';
+import { ClearButton } from './ClearButton';
+import { createFieldStyles } from './fieldStyles';
+import { type TextFieldOptions, useTextField } from './useTextField';
+
+type PassedOn = Pick<
+  NativeTextInputProps,
+  | 'accessibilityLabel'
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'autoCorrect'
+  | 'importantForAutofill'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'onSubmitEditing'
+  | 'returnKeyType'
+  | 'selectTextOnFocus'
+  | 'submitBehavior'
+>;
+
+export interface TextInputProps extends PassedOn, TextFieldOptions {
+  disabled?: boolean;
+  hasInputError?: boolean;
+  hasInputWarning?: boolean;
+  /** More than one make room for a longer text. */
+  numberOfLines?: number;
+  /** A translation key. */
+  placeholder?: string;
+  /** The native field, for an owner who moves the focus. */
+  ref?: Ref<TextInputInstance | null>;
+  /** Hides the text until the user wants to see it. */
+  secureTextEntry?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+export function TextInput({
+  autoFocus,
+  defaultValue,
+  disabled = false,
+  hasInputError = false,
+  hasInputWarning = false,
+  numberOfLines = 1,
+  onBlur,
+  onChange,
+  onChangeDelay,
+  onFocus,
+  onSubmitEditing,
+  placeholder,
+  ref,
+  returnKeyType = 'go',
+  secureTextEntry = false,
+  style,
+  testId = 'text-input',
+  ...properties
+}: TextInputProps) {
+  const styles = useStyles(createFieldStyles);
+  const theme = useTheme();
+  const { translate } = useIntl();
+  const { showPassword } = useSignLabels();
+  const [isHidden, toggleHidden] = useToggle(true);
+  const { clear, field, hasFocus, input } = useTextField({
+    autoFocus,
+    defaultValue,
+    onBlur,
+    onChange,
+    onChangeDelay,
+    onFocus,
+  });
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => input.current);
+  const isMultiline = numberOfLines > 1;
+  const PrivacyIcon = isHidden ? PrivacyOffIcon : PrivacyOnIcon;
+
+  return (
+    <View
+      style={[
+        styles.frame,
+        hasFocus && styles.frameFocus,
+        hasInputWarning && styles.frameWarning,
+        hasInputError && styles.frameError,
+        style,
+      ]}
+    >
+      <NativeTextInput
+        {...properties}
+        {...field}
+        {...getTestId(testId)}
+        editable={!disabled}
+        multiline={isMultiline}
+        numberOfLines={numberOfLines}
+        onSubmitEditing={(event) => {
+          onSubmitEditing?.(event);
+          deliverTypedText();
+        }}
+        placeholder={placeholder ? translate(placeholder) : ''}
+        placeholderTextColor={theme.textInputPlaceholderTextColor}
+        ref={input}
+        returnKeyType={returnKeyType}
+        secureTextEntry={secureTextEntry && isHidden}
+        style={[
+          styles.input,
+          isMultiline && styles.inputMultiline,
+          disabled && styles.inputDisabled,
+        ]}
+      />
+      <ClearButton isVisible={hasFocus} onPress={clear} />
+      {secureTextEntry && (
+        <Touchable
+          {...keepFocus}
+          accessibilityLabel={showPassword}
+          accessibilityRole="switch"
+          accessibilityState={{ checked: !isHidden }}
+          onPress={toggleHidden}
+          style={styles.button}
+          testId="privacy-button"
+        >
+          <PrivacyIcon fill={theme.searchBarFilterIconFill} height="24" width="24" />
+        </Touchable>
+      )}
+    </View>
+  );
+}

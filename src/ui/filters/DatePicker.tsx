@@ -1,0 +1,174 @@
+import { useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetter } from '@/core/strings';
+import { getCurrentLocale } from '@/intl/model/dictionary';
+import type { Interval } from '@/intl/model/intervals';
+import { getMomentLocale, type Moment, type MomentInput, toMoment } from '@/intl/model/moments';
+import { subscribeToIntl } from '@/intl/model/revision';
+import { walkByArrowKeys } from '@/platform/arrowKeys';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/base/Text';
+import { Touchable } from '@/ui/base/Touchable';
+import { ArrowLeftIcon } from '@/ui/icons/ArrowLeftIcon';
+import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
+import { CalendarDay } from './CalendarDay';
+import { canPickDay, DAYS_OF_WEEK, getWeekdays, getWeeks, pickDay, toRange } from './calendar';
+
+interface CommonProps {
+  /** The last day that can be chosen. */
+  max?: MomentInput;
+  /** In days, the first and the last one counted. */
+  maxRangeDuration?: number;
+  /** The first day that can be chosen. */
+  min?: MomentInput;
+  minRangeDuration?: number;
+  /** Gets the beginning of the month that is shown from now on. */
+  onMonthChange?: (month: string) => void;
+  /** Any time in the month to show. */
+  visibleMonth?: string;
+}
+
+interface RangeProps extends CommonProps {
+  allowRangeSelection?: true;
+  /** The first press gives an interval without an end; the next one, when it was handed back, the whole. */
+  onChange?: (interval: Interval) => void;
+  value?: Interval | null;
+}
+
+interface DayProps extends CommonProps {
+  allowRangeSelection: false;
+  onChange?: (day: string) => void;
+  value?: string | null;
+}
+
+export type DatePickerProps = RangeProps | DayProps;
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    calendar: { alignSelf: 'center', maxWidth: 420, width: '100%' },
+    line: { alignItems: 'center', flexDirection: 'row' },
+    arrow: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
+    arrowDisabled: { opacity: Number(theme.buttonDisabledOpacity) },
+    title: {
+      ...theme.fonts.smallTitleRegular,
+      color: theme.cardTextColor,
+      flex: 1,
+      textAlign: 'center',
+    },
+    weekday: {
+      ...theme.fonts.label,
+      color: theme.cardLabelTextColor,
+      flex: 1,
+      paddingVertical: 6,
+      textAlign: 'center',
+    },
+    noDay: { flex: 1 },
+  });
+
+/** A month in which one day or a range of days is chosen. It fills the width that it is given. */
+export function DatePicker(properties: DatePickerProps) {
+  const { max, maxRangeDuration, min, minRangeDuration, onMonthChange, visibleMonth } = properties;
+  const styles = useStyles(createStyles);
+  const { cardTextColor } = useTheme();
+  const locale = useSyncExternalStore(subscribeToIntl, getCurrentLocale, getCurrentLocale);
+  // A month that was turned to stays, until the owner names another one.
+  const [turned, setTurned] = useState<{ month: string; over?: string }>();
+
+  const chosenDay =
+    properties.allowRangeSelection === false ? toMoment(properties.value ?? undefined) : undefined;
+  const range =
+    properties.allowRangeSelection === false
+      ? { end: chosenDay, start: chosenDay }
+      : toRange(properties.value);
+  const limits = {
+    max: max ? toMoment(max) : undefined,
+    maxRangeDuration,
+    min: min ? toMoment(min) : undefined,
+    minRangeDuration,
+  };
+  const month = toMoment(
+    turned && turned.over === visibleMonth
+      ? turned.month
+      : (visibleMonth ?? range.end ?? range.start),
+  ).locale(getMomentLocale(locale));
+
+  const monthFormat = new Intl.DateTimeFormat(locale, { month: 'long', year: 'numeric' });
+  const dayFormat = new Intl.DateTimeFormat(locale, {
+    day: 'numeric',
+    month: 'long',
+    weekday: 'long',
+    year: 'numeric',
+  });
+
+  const press = (day: Moment) => {
+    if (properties.allowRangeSelection === false) properties.onChange?.(day.toISOString());
+    else properties.onChange?.(pickDay(day, range));
+  };
+  const renderArrow = (step: 1 | -1) => {
+    const other = month.add(step, 'month').startOf('month');
+    const isBeyond =
+      step < 0
+        ? other.isBefore(limits.min ?? null, 'month')
+        : other.isAfter(limits.max ?? null, 'month');
+    const Icon = step < 0 ? ArrowLeftIcon : ArrowRightIcon;
+    return (
+      <Touchable
+        accessibilityLabel={monthFormat.format(other.toDate())}
+        disabled={isBeyond}
+        onPress={() => {
+          setTurned({ month: other.toISOString(), over: visibleMonth });
+          onMonthChange?.(other.toISOString());
+        }}
+        style={[styles.arrow, isBeyond && styles.arrowDisabled]}
+        testId={step < 0 ? 'previous-month' : 'next-month'}
+      >
+        <Icon fill={cardTextColor} />
+      </Touchable>
+    );
+  };
+
+  const weeks = getWeeks(month);
+  const isOffered = (day: Moment) => day.isSame(month, 'month') && canPickDay(day, range, limits);
+  const offered = weeks.flat().filter(isOffered);
+  const tabStop = offered.find((day) => day.isSame(range.end ?? range.start, 'day')) ?? offered[0];
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.line}>
+        {renderArrow(-1)}
+        <Text accessibilityLiveRegion="polite" accessibilityRole="header" style={styles.title}>
+          {capitalizeFirstLetter(monthFormat.format(month.toDate()))}
+        </Text>
+        {renderArrow(1)}
+      </View>
+      <View aria-hidden style={styles.line}>
+        {getWeekdays(month).map((weekday) => (
+          <Text key={weekday} maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.weekday}>
+            {weekday}
+          </Text>
+        ))}
+      </View>
+      <View {...walkByArrowKeys(DAYS_OF_WEEK)}>
+        {weeks.map((week) => (
+          <View key={week[0]?.valueOf()} style={styles.line}>
+            {week.map((day) =>
+              day.isSame(month, 'month') ? (
+                <CalendarDay
+                  accessibilityLabel={dayFormat.format(day.toDate())}
+                  day={day}
+                  disabled={!isOffered(day)}
+                  isTabStop={day === tabStop}
+                  key={day.valueOf()}
+                  onPress={() => press(day)}
+                  range={range}
+                />
+              ) : (
+                <View key={day.valueOf()} style={styles.noDay} />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}

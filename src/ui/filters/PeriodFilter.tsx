@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { getToday, type Interval } from '@/intl/model/intervals';
+import type { MomentInput } from '@/intl/model/moments';
+import { useIntl } from '@/intl/model/useIntl';
+import type { PredefinedPeriod } from '@/trips/model/periods';
+import { useLatest } from '@/ui/base/useLatest';
+import { StyledCard } from '@/ui/layout/StyledCard';
+import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
+import { DatePicker } from './DatePicker';
+import { PeriodFilterButtons } from './PeriodFilterButtons';
+
+interface PeriodFilterProps {
+  max?: MomentInput;
+  maxRangeDuration?: number;
+  min?: MomentInput;
+  minRangeDuration?: number;
+  onChangeInterval?: (interval: Interval) => void;
+  predefinedPeriods: readonly PredefinedPeriod[];
+  value?: Interval;
+}
+
+/** The card on which the period of a list is chosen: on a calendar, or as one of the usual periods. */
+export function PeriodFilter({
+  onChangeInterval,
+  predefinedPeriods,
+  value,
+  ...limits
+}: PeriodFilterProps) {
+  const { translate } = useIntl();
+  const [isCustomActive, setIsCustomActive] = useState(false);
+  const [visibleMonth, setVisibleMonth] = useState<string>();
+
+  const latest = useLatest({ onChangeInterval, value });
+  useEffect(
+    () => () => {
+      // Whoever leaves after the first day of a range means that day.
+      const { current } = latest;
+      const { start, end } = current.value ?? {};
+      if (start && !end) current.onChangeInterval?.({ start, end: getToday(start).end });
+    },
+    [latest],
+  );
+
+  return (
+    <StyledCard>
+      <StyledCardHeader>{translate('mdx_general_period')}</StyledCardHeader>
+      <DatePicker
+        {...limits}
+        onChange={onChangeInterval}
+        onMonthChange={setVisibleMonth}
+        value={value}
+        visibleMonth={visibleMonth}
+      />
+      <PeriodFilterButtons
+        isCustomActive={isCustomActive}
+        onClickCustomButton={() => setIsCustomActive(true)}
+        onClickPredefinedPeriod={(interval) => {
+          setIsCustomActive(false);
+          setVisibleMonth(interval.end);
+          onChangeInterval?.(interval);
+        }}
+        predefinedPeriods={predefinedPeriods}
+        value={value}
+      />
+    </StyledCard>
+  );
+}

@@ -1,0 +1,46 @@
+import type { Interval } from '@/intl/model/intervals';
+import { useIntl } from '@/intl/model/useIntl';
+import { findActivePeriods, type PredefinedPeriod } from '@/trips/model/periods';
+import { LABEL_BUTTON_TYPES } from '@/ui/controls/buttonTypes';
+import { LabelButton } from '@/ui/controls/LabelButton';
+
+interface PeriodFilterButtonsProps {
+  /** The user wants to choose days of his own, whatever period they make. */
+  isCustomActive?: boolean;
+  onClickCustomButton?: () => void;
+  onClickPredefinedPeriod?: (interval: PredefinedPeriod['interval']) => void;
+  predefinedPeriods: readonly PredefinedPeriod[];
+  value?: Interval;
+}
+
+export function PeriodFilterButtons({
+  isCustomActive = false,
+  onClickCustomButton,
+  onClickPredefinedPeriod,
+  predefinedPeriods,
+  value,
+}: PeriodFilterButtonsProps) {
+  const { translate } = useIntl();
+  if (predefinedPeriods.length === 0) return null;
+  const active = findActivePeriods(predefinedPeriods, value);
+  return (
+    <>
+      <LabelButton
+        buttonType={LABEL_BUTTON_TYPES.RADIO}
+        isActive={isCustomActive || !active.includes(true)}
+        onPress={() => onClickCustomButton?.()}
+        text={translate('cvl_custom')}
+      />
+      {predefinedPeriods.map(({ interval, title }, index) => (
+        <LabelButton
+          buttonType={LABEL_BUTTON_TYPES.RADIO}
+          isActive={!isCustomActive && active[index]}
+          isLastButton={index === predefinedPeriods.length - 1}
+          key={title}
+          onPress={() => onClickPredefinedPeriod?.(interval)}
+          text={title}
+        />
+      ))}
+    </>
+  );
+}

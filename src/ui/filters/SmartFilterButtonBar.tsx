@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
+import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
+import { StyledButton } from '@/ui/controls/StyledButton';
+
+interface SmartFilterButtonBarProps {
+  buttonApplyStringCode?: string;
+  buttonApplyTestId?: string;
+  buttonResetStringCode?: string;
+  buttonResetTestId?: string;
+  /** How many entries pass the filter. */
+  count?: string;
+  isResetButtonActive?: boolean;
+  onReset?: () => void;
+  onShow?: () => void;
+}
+
+/** The foot of every filter screen: back to how it was, or on to what passes the filter. */
+export function SmartFilterButtonBar({
+  buttonApplyStringCode = 'mdx_show',
+  buttonApplyTestId = 'button-show',
+  buttonResetStringCode = 'mdx_reset',
+  buttonResetTestId = 'button-reset',
+  count,
+  isResetButtonActive = false,
+  onReset,
+  onShow,
+}: SmartFilterButtonBarProps) {
+  const { translate } = useIntl();
+  const show = translate(buttonApplyStringCode);
+  return (
+    <StyledBottomButtonBar style={isResetButtonActive && styles.apart}>
+      {isResetButtonActive && (
+        <StyledButton onPress={() => onReset?.()} testId={buttonResetTestId}>
+          {translate(buttonResetStringCode)}
+        </StyledButton>
+      )}
+      <StyledButton
+        buttonType={BUTTON_TYPES.PRIMARY}
+        onPress={() => onShow?.()}
+        testId={buttonApplyTestId}
+      >
+        {count ? `${show} (${count})` : show}
+      </StyledButton>
+    </StyledBottomButtonBar>
+  );
+}
+
+const styles = StyleSheet.create({ apart: { justifyContent: 'space-between' } });

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/base/Text';
+import { Touchable } from '@/ui/base/Touchable';
+import { getTestId } from '@/ui/base/testId';
+import { createFieldStyles } from '@/ui/controls/fieldStyles';
+import { getMeridiem, getNumeralTimeValue, maskTime } from './time';
+
+interface TimeSelectorProps {
+  accessibilityLabel?: string;
+  disabled?: boolean;
+  /** Offers the halves of the day also where the language counts the hours to 24. */
+  isAMPMToggleVisible?: boolean;
+  /** Gets "14:30", or "2:30 PM" where the day has halves. */
+  onChange?: (time: string) => void;
+  placeholder?: string;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+  value?: string;
+}
+
+/** A field for a time of day. */
+export function TimeSelector({
+  accessibilityLabel,
+  disabled = false,
+  isAMPMToggleVisible = false,
+  onChange,
+  placeholder = 'hh:mm',
+  style,
+  testId = 'time-selector',
+  value = '',
+}: TimeSelectorProps) {
+  const fieldStyles = useStyles(createFieldStyles);
+  const { textInputColor, textInputPlaceholderTextColor } = useTheme();
+  const { formatTime } = useIntl();
+  const [ownMeridiem, setOwnMeridiem] = useState('AM');
+  const meridiem = getMeridiem(value) ?? ownMeridiem;
+  const hasMeridiem = isAMPMToggleVisible || !!getMeridiem(formatTime(Date.now()));
+  const time = getNumeralTimeValue(value);
+
+  const report = (text: string, half: string) =>
+    onChange?.(hasMeridiem && text ? `${text} ${half}` : text);
+  return (
+    <View {...getTestId(testId)} style={[fieldStyles.frame, styles.frame, style]}>
+      <TextInput
+        {...getTestId('text-input-mask')}
+        accessibilityLabel={accessibilityLabel ?? placeholder}
+        editable={!disabled}
+        inputMode="numeric"
+        onChangeText={(text) => report(maskTime(text), meridiem)}
+        placeholder={placeholder}
+        placeholderTextColor={textInputPlaceholderTextColor}
+        selectTextOnFocus
+        style={[fieldStyles.input, styles.input, disabled && fieldStyles.inputDisabled]}
+        value={time}
+      />
+      {hasMeridiem && (
+        <Touchable
+          disabled={disabled}
+          onPress={() => {
+            const other = meridiem === 'AM' ? 'PM' : 'AM';
+            setOwnMeridiem(other);
+            report(time, other);
+          }}
+          style={fieldStyles.button}
+          testId="am-pm-toggle-button"
+        >
+          <Text style={{ color: textInputColor }}>{meridiem}</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'flex-start' },
+  input: { flex: 0, textAlign: 'center', width: 75 },
+});

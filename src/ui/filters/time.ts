@@ -1,0 +1,17 @@
+const LAST_HOUR = 23;
+
+/** A time text without its half of the day: "10:45 PM" gives "10:45". */
+export const getNumeralTimeValue = (time: string): string => time.split(' ')[0] ?? '';
+
+export const getMeridiem = (time: string): string | undefined =>
+  /[AP]M$/i.exec(time)?.[0].toUpperCase();
+
+/** What is typed, as hours and minutes: "1430" and "14.30" give "14:30", "915" gives "09:15". */
+export function maskTime(typed: string): string {
+  const [, ownHours, ownMinutes = ''] = /^(\d{1,2})\D(.*)/.exec(typed) ?? [];
+  const digits = typed.replace(/\D/g, '');
+  const isShort = Number(digits.slice(0, 2)) > LAST_HOUR;
+  const hours = ownHours ?? (isShort ? `0${digits[0]}` : digits.slice(0, 2));
+  const minutes = ownHours ? ownMinutes.replace(/\D/g, '') : digits.slice(isShort ? 1 : 2);
+  return minutes || ownHours ? `${hours}:${minutes.slice(0, 2)}` : hours;
+}

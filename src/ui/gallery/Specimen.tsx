@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+import { Text } from '@/ui/base/Text';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    title: { ...theme.fonts.label, color: theme.defaultTextLabelColor, marginVertical: 8 },
+  });
+
+/** One widget in one state, and what to look at. */
+export function Specimen({ children, title }: { children: ReactNode; title: string }) {
+  const styles = useStyles(createStyles);
+  return (
+    <View>
+      <Text style={styles.title}>{title}</Text>
+      {children}
+    </View>
+  );
+}

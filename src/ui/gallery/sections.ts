@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import { ButtonsSection } from './ButtonsSection';
+import { CardsSection } from './CardsSection';
+import { FieldsSection } from './FieldsSection';
+import { FiltersSection } from './FiltersSection';
+import { HeadersSection } from './HeadersSection';
+import { ListsSection } from './ListsSection';
+import { OverlaysSection } from './OverlaysSection';
+
+/** The pages of the gallery, by the name that stands behind the "#" of its address. */
+export const SECTIONS: Readonly<Record<string, ComponentType>> = {
+  buttons: ButtonsSection,
+  cards: CardsSection,
+  fields: FieldsSection,
+  filters: FiltersSection,
+  headers: HeadersSection,
+  lists: ListsSection,
+  overlays: OverlaysSection,
+};

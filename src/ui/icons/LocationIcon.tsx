@@ -1,0 +1,4 @@
+import { Icon, type IconProps } from './Icon';
+import { PENNANT } from './outlines';
+
+export const LocationIcon = (props: IconProps) => <Icon {...props} line={PENNANT} />;

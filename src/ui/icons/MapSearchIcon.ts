@@ -1,0 +1,1 @@
+export { LocationIcon as MapSearchIcon } from './LocationIcon';

@@ -1,0 +1,1 @@
+export { OrderDiscardedIcon as OrderRejectedIcon } from './OrderDiscardedIcon';

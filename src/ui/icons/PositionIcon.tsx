@@ -1,0 +1,16 @@
+import { Circle, Path } from 'react-native-svg';
+import { COLORS } from '@/theme/colors';
+import type { IconProps } from './Icon';
+import { SvgIcon } from './SvgIcon';
+
+interface PositionIconProps extends IconProps {
+  showHole?: boolean;
+}
+
+/** The pin of every marker; markers lay their own sign over one without a hole. */
+export const PositionIcon = ({ showHole = true, ...props }: PositionIconProps) => (
+  <SvgIcon {...props}>
+    <Path d="M24 44.3C15 36 6.5 30.5 6.5 21.8a17.5 17.5 0 0 1 35 0C41.5 30.5 33 36 24 44.3z" />
+    {showHole && <Circle cx={24} cy={21.5} fill={COLORS.WHITE} r={8} />}
+  </SvgIcon>
+);

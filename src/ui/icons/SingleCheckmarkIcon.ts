@@ -1,0 +1,1 @@
+export { CheckmarkIcon as SingleCheckmarkIcon } from './CheckmarkIcon';

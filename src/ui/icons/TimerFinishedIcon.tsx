@@ -1,0 +1,6 @@
+import { Icon, type IconProps } from './Icon';
+import { STOPWATCH } from './outlines';
+
+export const TimerFinishedIcon = (props: IconProps) => (
+  <Icon {...props} line={`${STOPWATCH}M16.5 27.5l5.5 5.5 9.5-11`} box={24} />
+);

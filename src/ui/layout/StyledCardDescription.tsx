@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+import { SelectableText } from '@/ui/base/SelectableText';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    text: { ...theme.fonts.label, color: theme.cardHeaderTextColor, marginBottom: 6 },
+  });
+
+/** A sentence below the header that explains the card. */
+export function StyledCardDescription({ children }: { children?: ReactNode }) {
+  const styles = useStyles(createStyles);
+  return <SelectableText style={styles.text}>{children}</SelectableText>;
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import type { Theme } from '@/theme/defaultTheme';
+import { useTheme } from '@/theme/ThemeContext';
+import { SelectableText } from '@/ui/base/SelectableText';
+
+interface StyledCardRowTextProps {
+  /** A text or a component; without either a dash is shown. */
+  children?: ReactNode;
+  highlight?: boolean;
+  /** Stands for the theme's colour of highlighted values. */
+  highlightColor?: string;
+  /** None for as many as it takes. */
+  numberOfLines?: number | null;
+  style?: StyleProp<TextStyle>;
+}
+
+export function getStyledCardRowTextColor(
+  theme: Theme,
+  highlight = false,
+  highlightColor?: string,
+): string {
+  if (!highlight) return theme.cardTextColor;
+  return highlightColor || theme.cardTextColorHighlight;
+}
+
+/** The value of a card row. */
+export function StyledCardRowText({
+  children,
+  highlight,
+  highlightColor,
+  numberOfLines = 1,
+  style,
+}: StyledCardRowTextProps) {
+  const color = getStyledCardRowTextColor(useTheme(), highlight, highlightColor);
+  return (
+    <SelectableText numberOfLines={numberOfLines ?? undefined} style={[{ color }, style]}>
+      {children || HTML_ENTITIES.MDASH}
+    </SelectableText>
+  );
+}

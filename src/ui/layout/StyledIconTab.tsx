@@ -1,0 +1,38 @@
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import type { TabIconProps } from './getTabIcon';
+import { Tab, type TabProps } from './Tab';
+
+interface StyledIconTabProps extends TabProps {
+  accessibilityLabel?: string;
+  /** Lies over the corner of the icon. */
+  badge?: ReactNode;
+  /** Made by `getTabIcon`. */
+  icon?: ReactElement<TabIconProps>;
+}
+
+export function StyledIconTab({
+  badge,
+  icon,
+  testId = 'styled-icon-tab',
+  ...properties
+}: StyledIconTabProps) {
+  const { fonts } = useTheme();
+  if (!icon) return null;
+  return (
+    <Tab {...properties} testId={testId} textStyle={fonts.mediumTitleRegular}>
+      {(isSelected) => (
+        <View style={styles.icon}>
+          {cloneElement(icon, { isSelected })}
+          <View style={styles.badge}>{badge}</View>
+        </View>
+      )}
+    </Tab>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center', height: 44, justifyContent: 'center', minWidth: 44 },
+  badge: { position: 'absolute', right: 3, top: 3 },
+});

@@ -1,0 +1,38 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStyles } from '@/theme/ThemeContext';
+import { createCardStyles } from './cardStyles';
+
+interface StyledSplitCardContainerProps {
+  /** Two card rows. One that draws nothing leaves its half empty. */
+  children: ReactNode;
+  /** False when the two rows draw their separators themselves. */
+  cloneShowSeparator?: boolean;
+  showSeparator?: boolean;
+}
+
+/** Two card rows side by side, in the place of one. */
+export function StyledSplitCardContainer({
+  children,
+  cloneShowSeparator = true,
+  showSeparator = false,
+}: StyledSplitCardContainerProps) {
+  const cardStyles = useStyles(createCardStyles);
+  return (
+    <View>
+      {showSeparator && cloneShowSeparator && (
+        <View style={[cardStyles.separator, cardStyles.separatorBesideIcon]} />
+      )}
+      <View style={styles.row}>
+        {Children.map(children, (cell) => (
+          <View style={styles.cell}>{cell}</View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  cell: { flex: 1 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+import { StyledTag } from './StyledTag';
+
+interface StyledStrikeThroughTagProps extends ViewProps {
+  strikeThrough?: boolean;
+}
+
+const BAR_HEIGHT = 3;
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    bar: {
+      backgroundColor: theme.tagStrikeThroughBackgroundColor,
+      height: BAR_HEIGHT,
+      left: '-25%',
+      marginTop: -BAR_HEIGHT / 2,
+      position: 'absolute',
+      top: '50%',
+      transform: [{ rotate: '-30deg' }],
+      width: '150%',
+    },
+  });
+
+/** A tag that no longer holds is crossed out. */
+export function StyledStrikeThroughTag({
+  children,
+  strikeThrough = false,
+  ...properties
+}: StyledStrikeThroughTagProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <StyledTag {...properties}>
+      {children}
+      {strikeThrough && <View style={styles.bar} />}
+    </StyledTag>
+  );
+}

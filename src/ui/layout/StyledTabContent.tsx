@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles } from '@/theme/ThemeContext';
+import { getTestId } from '@/ui/base/testId';
+
+interface StyledTabContentProps {
+  children?: ReactNode;
+  isScrollView?: boolean;
+  testId?: string;
+}
+
+/** Cards wider than this are hard to read; on a tablet they stand in the middle. */
+export const READABLE_WIDTH = 720;
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    page: { backgroundColor: theme.tabContentBackgroundColor, flex: 1 },
+    content: {
+      alignSelf: 'center',
+      flexGrow: 1,
+      maxWidth: READABLE_WIDTH,
+      paddingBottom: px(theme.gridGutter),
+      paddingTop: 4,
+      width: '100%',
+    },
+  });
+
+/** The page of a tab. */
+export function StyledTabContent({
+  children,
+  isScrollView = false,
+  testId,
+}: StyledTabContentProps) {
+  const styles = useStyles(createStyles);
+  return isScrollView ? (
+    <ScrollView
+      {...getTestId(testId)}
+      alwaysBounceVertical={false}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+    >
+      {children}
+    </ScrollView>
+  ) : (
+    <View {...getTestId(testId)} style={styles.page}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import { type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles } from '@/theme/ThemeContext';
+import { Text } from '@/ui/base/Text';
+import { Touchable } from '@/ui/base/Touchable';
+import { TabStripContext } from './tabs';
+
+export interface TabProps {
+  style?: StyleProp<ViewStyle>;
+  tabId: string;
+  testId?: string;
+  text?: string;
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    tab: {
+      alignItems: 'center',
+      backgroundColor: theme.tabBackgroundColor,
+      borderTopLeftRadius: px(theme.borderRadius),
+      borderTopRightRadius: px(theme.borderRadius),
+      flexDirection: 'row',
+      flexShrink: 1,
+      gap: px(theme.gridGutter),
+      justifyContent: 'center',
+      marginHorizontal: 4,
+      minHeight: 44,
+      minWidth: 44,
+    },
+    tabSelected: { backgroundColor: theme.tabBackgroundColorSelected },
+    tabWithText: { paddingHorizontal: px(theme.gridGutter) },
+    text: { ...theme.fonts.mediumTitle, color: theme.tabTextColor, flexShrink: 1 },
+    textSelected: { color: theme.tabTextColorSelected },
+  });
+
+interface TabFrameProps extends TabProps {
+  children?: (isSelected: boolean) => ReactNode;
+  textStyle?: { fontFamily: string };
+}
+
+/** The frame of a tab: knows from its strip whether it is chosen. */
+export function Tab({ children, style, tabId, testId, text, textStyle }: TabFrameProps) {
+  const styles = useStyles(createStyles);
+  const { onChange, selectedTabId } = useContext(TabStripContext);
+  const isSelected = tabId === selectedTabId;
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isSelected }}
+      onPress={() => onChange(tabId)}
+      style={[styles.tab, isSelected && styles.tabSelected, !!text && styles.tabWithText, style]}
+      testId={testId}
+    >
+      {children?.(isSelected)}
+      {text ? (
+        <Text numberOfLines={1} style={[styles.text, isSelected && styles.textSelected, textStyle]}>
+          {text}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}

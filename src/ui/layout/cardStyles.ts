@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+
+export const ICON_COLUMN_WIDTH = 30;
+
+/** The look of cards and their rows, also for widgets that draw a card of their own. */
+export const createCardStyles = (theme: Theme) => {
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    card: {
+      backgroundColor: theme.cardBackgroundColor,
+      borderRadius: px(theme.borderRadius),
+      boxShadow: `1px 1px 3px ${theme.cardBoxShadowColor}`,
+      marginHorizontal: gutter,
+      marginVertical: gutter / 2,
+      paddingBottom: gutter,
+      paddingHorizontal: gutter,
+    },
+    disabled: { opacity: Number(theme.buttonDisabledOpacity) },
+    header: {
+      backgroundColor: theme.cardBackgroundColor,
+      borderBottomColor: theme.borderColor,
+      borderBottomWidth: px(theme.borderWidth),
+      marginBottom: gutter,
+      paddingVertical: gutter,
+    },
+    headerText: { ...theme.fonts.smallTitle, color: theme.cardHeaderTextColor },
+    separator: {
+      borderTopColor: theme.borderColor,
+      borderTopWidth: px(theme.borderWidth),
+      marginVertical: gutter,
+    },
+    /** Begins where the texts of the row begin. */
+    separatorBesideIcon: { marginLeft: ICON_COLUMN_WIDTH },
+    label: { ...theme.fonts.label, color: theme.cardLabelTextColor },
+  });
+};

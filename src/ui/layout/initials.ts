@@ -1,0 +1,25 @@
+import { getTextWithoutEmoji } from '@/ui/lists/highlight';
+
+const LETTERS = {
+  Red: 'AÄÀÁÂÃÅÆFKĶPQZŹŻŽ',
+  Aquamarine: 'BGĜĞĠĢLĹĻĽŁUÜÙÚÛŨŪŬŮŰŲV',
+  Green: 'CÇĆĈĊHĤĦMRŔŖŘWŴ',
+  Yellow: 'DĎĐIÌÍÎÏĨĪĬĮİNÑŃŅŇŊSŚŜŞŠX',
+} as const;
+
+export type InitialsColor = keyof typeof LETTERS | 'Blue';
+
+const COLORS = Object.entries(LETTERS) as [InitialsColor, string][];
+
+/** The first letters of the first and the last word: "Anna Maria Berg" gives "AB". */
+export function getInitials(name: string): string {
+  const words = getTextWithoutEmoji(name.normalize()).split(' ').filter(Boolean);
+  const ends = words.length > 1 ? [words[0], words.at(-1)] : words;
+  return ends.map((word) => [...(word ?? '')][0]).join('');
+}
+
+/** A person keeps his colour: it follows from the first letter of the name. */
+export function getInitialsColor(initials: string): InitialsColor {
+  const letter = [...initials][0]?.toUpperCase();
+  return COLORS.find(([, letters]) => letter && letters.includes(letter))?.[0] ?? 'Blue';
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { logger } from '@/core/logger';
+import { isNumber } from '@/core/numbers';
+import { settings } from '@/core/settings';
+
+interface Coordinates {
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+const isDegree = (value: unknown, most: number): value is number =>
+  isNumber(value) && Math.abs(value) <= most;
+
+const getLocation = ({ latitude, longitude }: Coordinates): string =>
+  isDegree(latitude, 90) && isDegree(longitude, 180) ? `${latitude},${longitude}` : '';
+
+async function hasStreetView(location: string, signal: AbortSignal): Promise<boolean> {
+  const query = `key=${settings.streetViewKey}&location=${location}`;
+  const url = `${settings.streetViewUrl}/maps/api/streetview/metadata?${query}`;
+  const response = await fetch(url, { signal });
+  if (!response.ok) throw new Error(`Street view: the service answered ${response.status}`);
+  const { status } = (await response.json()) as { status?: string };
+  return status === 'OK';
+}
+
+/**
+ * Whether there are pictures of the streets at a position. Positions go to an outside service, so
+ * it is asked only for those who may see the pictures, and once for each place.
+ */
+export function useStreetViewAvailable(
+  position: Coordinates | null | undefined,
+  isAllowed: boolean,
+): boolean {
+  const location = isAllowed && position ? getLocation(position) : '';
+  const [seen, setSeen] = useState('');
+  useEffect(() => {
+    if (!location) return;
+    const controller = new AbortController();
+    hasStreetView(location, controller.signal).then(
+      (isThere) => setSeen(isThere ? location : ''),
+      (error: unknown) => controller.signal.aborted || logger.warn(error),
+    );
+    return () => controller.abort();
+  }, [location]);
+  return location !== '' && location === seen;
+}

@@ -1,0 +1,119 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
+import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { getTestId } from '@/ui/base/testId';
+import { useTimeout } from '@/ui/base/useTimeout';
+import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
+import type { IconProps } from '@/ui/icons/Icon';
+import { NoDataIndicator } from '@/ui/layout/NoDataIndicator';
+import { RowContext } from './RowContext';
+
+export type StyledFlatListRef<Item> = FlashListRef<Item>;
+
+type PassedOn = 'inverted' | 'keyboardShouldPersistTaps' | 'onScroll' | 'ListHeaderComponent';
+
+export interface StyledFlatListProps<Item> extends Pick<FlashListProps<Item>, PassedOn> {
+  /** Room at the edges of the scrolled content. */
+  contentInset?: Insets;
+  data: readonly Item[];
+  hideNoDataIndicator?: boolean;
+  isFetching?: boolean;
+  /** Rows are reused for other items: whatever they remember belongs to the row of this key. */
+  keyExtractor: (item: Item, index: number) => string;
+  noDataIcon?: ComponentType<IconProps>;
+  noDataStringCode?: string;
+  /** Offers pulling the list down. */
+  onRefresh?: () => void;
+  ref?: Ref<StyledFlatListRef<Item>>;
+  renderItem: (row: { index: number; item: Item }) => ReactElement | null;
+  /** The rows that stay at the top while their section passes. */
+  stickyHeaderIndices?: readonly number[];
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    list: { backgroundColor: theme.styledFlatListBackgroundColor, flex: 1 },
+  });
+
+/** Long enough to see that the pull was understood. */
+const SHORTEST_REFRESH = 1000;
+
+/** A list of any length: only the rows in sight are there. */
+export function StyledFlatList<Item>({
+  contentInset,
+  data,
+  hideNoDataIndicator,
+  isFetching = false,
+  keyExtractor,
+  noDataIcon: NoDataIcon,
+  noDataStringCode,
+  onRefresh,
+  renderItem,
+  stickyHeaderIndices = [],
+  style,
+  testId,
+  ...properties
+}: StyledFlatListProps<Item>) {
+  const styles = useStyles(createStyles);
+  const theme = useTheme();
+  const { translate } = useIntl();
+  const [isPulled, setIsPulled] = useState(false);
+  useTimeout(() => setIsPulled(false), isPulled && !isFetching ? SHORTEST_REFRESH : undefined);
+
+  const headers = new Set(stickyHeaderIndices);
+  const noData = isFetching ? (
+    <StyledLoadingIndicator />
+  ) : (
+    <NoDataIndicator
+      hideNoDataIndicator={hideNoDataIndicator}
+      icon={
+        NoDataIcon && (
+          <NoDataIcon
+            fill={theme.noDataIndicatorIconColor}
+            height={theme.noDataIndicatorIconHeight}
+            width={theme.noDataIndicatorIconWidth}
+          />
+        )
+      }
+      text={noDataStringCode && translate(noDataStringCode)}
+    />
+  );
+
+  return (
+    <View style={[styles.list, style]}>
+      <FlashList
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        {...properties}
+        {...getTestId(testId)}
+        contentContainerStyle={{
+          paddingBottom: contentInset?.bottom,
+          paddingLeft: contentInset?.left,
+          paddingRight: contentInset?.right,
+          paddingTop: contentInset?.top,
+        }}
+        data={data}
+        getItemType={(_, index) => (headers.has(index) ? 'header' : 'row')}
+        keyExtractor={keyExtractor}
+        ListEmptyComponent={noData}
+        onRefresh={
+          onRefresh &&
+          (() => {
+            setIsPulled(true);
+            onRefresh();
+          })
+        }
+        refreshing={isPulled}
+        renderItem={({ index, item }) => (
+          <RowContext value={keyExtractor(item, index)}>{renderItem({ index, item })}</RowContext>
+        )}
+        stickyHeaderIndices={[...headers]}
+      />
+    </View>
+  );
+}

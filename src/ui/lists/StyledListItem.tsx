@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles } from '@/theme/ThemeContext';
+import { Touchable } from '@/ui/base/Touchable';
+
+interface StyledListItemProps {
+  accessibilityHint?: string;
+  /** Without one the texts of the row are read out. */
+  accessibilityLabel?: string;
+  disabled?: boolean;
+  isLast?: boolean;
+  isSelected?: boolean;
+  onSelectionChange?: (property: string) => void;
+  /** What `onSelectionChange` gets: as a rule the id of the record that the row shows. */
+  onSelectionChangeProperty?: string;
+  renderBody?: () => ReactNode;
+  /** The picture at the start of the row. */
+  renderFigure?: () => ReactNode;
+  showFigure?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+const createStyles = (theme: Theme) => {
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    row: {
+      backgroundColor: theme.listItemBackgroundColor,
+      flexDirection: 'row',
+      gap: gutter,
+      minHeight: 44,
+      paddingHorizontal: gutter,
+      paddingTop: gutter,
+    },
+    rowSelected: { backgroundColor: theme.listItemBackgroundColorIsSelected },
+    rowDisabled: { opacity: Number(theme.buttonDisabledOpacity) },
+    figure: { marginBottom: 6 },
+    body: {
+      borderBottomColor: theme.borderColor,
+      borderBottomWidth: px(theme.borderWidth),
+      flex: 1,
+      paddingBottom: 6,
+    },
+    bodyLast: { borderBottomWidth: 0 },
+  });
+};
+
+/** A row of a list that opens what it shows: a picture, and beside it lines of text. */
+export function StyledListItem({
+  accessibilityHint,
+  accessibilityLabel,
+  disabled = false,
+  isLast = false,
+  isSelected = false,
+  onSelectionChange,
+  onSelectionChangeProperty = '',
+  renderBody,
+  renderFigure,
+  showFigure = true,
+  style,
+  testId = 'styled-list-item',
+}: StyledListItemProps) {
+  const styles = useStyles(createStyles);
+  const { translate } = useIntl();
+  return (
+    <Touchable
+      accessibilityHint={accessibilityHint ?? translate('cvl_aria_navigate_to_detail_screen')}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ selected: isSelected }}
+      disabled={disabled}
+      onPress={() => onSelectionChange?.(onSelectionChangeProperty)}
+      style={[styles.row, isSelected && styles.rowSelected, disabled && styles.rowDisabled, style]}
+      testId={testId}
+    >
+      {showFigure && <View style={styles.figure}>{renderFigure?.()}</View>}
+      <View style={[styles.body, isLast && styles.bodyLast]}>{renderBody?.()}</View>
+    </Touchable>
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles } from '@/theme/ThemeContext';
+import { Touchable } from '@/ui/base/Touchable';
+import { StyledCheckbox } from '@/ui/controls/StyledCheckbox';
+import { Highlight } from './Highlight';
+
+interface StyledListItemCheckboxProps {
+  isLast?: boolean;
+  isSelected?: boolean;
+  /** The box stands before the text. */
+  isTextRight?: boolean;
+  numberOfLines?: number;
+  onPress?: () => void;
+  searchTerm?: string;
+  testId?: string;
+  text?: string;
+}
+
+const createStyles = (theme: Theme) => {
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    row: {
+      alignItems: 'center',
+      backgroundColor: theme.listItemBackgroundColor,
+      borderBottomColor: theme.borderColor,
+      borderBottomWidth: px(theme.borderWidth),
+      flexDirection: 'row',
+      gap: gutter,
+      minHeight: 44,
+      padding: gutter,
+    },
+    rowLast: { borderBottomWidth: 0 },
+    rowTextRight: { flexDirection: 'row-reverse' },
+    text: { ...theme.fonts.bigBody, flex: 1 },
+    textFound: theme.fonts.boldBigBody,
+  });
+};
+
+/** A list row that is chosen or not. */
+export function StyledListItemCheckbox({
+  isLast = false,
+  isSelected = false,
+  isTextRight = false,
+  numberOfLines = 1,
+  onPress,
+  searchTerm,
+  testId = 'styled-list-item-checkbox',
+  text,
+}: StyledListItemCheckboxProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <Touchable
+      accessibilityLabel={text}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isSelected }}
+      onPress={() => onPress?.()}
+      style={[styles.row, isLast && styles.rowLast, isTextRight && styles.rowTextRight]}
+      testId={testId}
+    >
+      <Highlight
+        highlightStyle={styles.textFound}
+        numberOfLines={numberOfLines}
+        searchTerm={searchTerm}
+        style={styles.text}
+      >
+        {text}
+      </Highlight>
+      <StyledCheckbox checked={isSelected} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+import { Highlight, type HighlightProps } from './Highlight';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    text: { ...theme.fonts.regularBody, color: theme.listItemTextColor },
+    textFound: theme.fonts.boldRegularBody,
+  });
+
+/** What a list row says below its title. */
+export function StyledListItemText({ style, ...properties }: HighlightProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <Highlight {...properties} highlightStyle={styles.textFound} style={[styles.text, style]} />
+  );
+}

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+import { Highlight, type HighlightProps } from './Highlight';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    title: {
+      ...theme.fonts.extraSmallTitleBold,
+      color: theme.listItemTitleColor,
+      flexGrow: 1,
+      flexShrink: 1,
+      marginBottom: 2,
+    },
+  });
+
+/** The first line of a list row. */
+export function StyledListItemTitle({ style, ...properties }: HighlightProps) {
+  const styles = useStyles(createStyles);
+  return <Highlight {...properties} style={[styles.title, style]} />;
+}

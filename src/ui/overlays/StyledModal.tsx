@@ -1,0 +1,72 @@
+import { Children, type ReactNode } from 'react';
+import { Modal, type ModalProps, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles } from '@/theme/ThemeContext';
+import { getTestId } from '@/ui/base/testId';
+
+export interface StyledModalProps
+  extends Pick<ModalProps, 'animationType' | 'onDismiss' | 'onShow'> {
+  children?: ReactNode;
+  /** The system's back button, or the Escape key. A dialog that does not answer it stays open. */
+  onRequestClose?: () => void;
+  testId?: string;
+  visible?: boolean;
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    backdrop: {
+      alignItems: 'center',
+      backgroundColor: theme.modalOverlayBackground,
+      flex: 1,
+      justifyContent: 'center',
+      padding: px(theme.gridGutter),
+    },
+    box: {
+      backgroundColor: theme.modalContentBackground,
+      borderRadius: px(theme.borderRadius),
+      boxShadow: `0 2px 12px ${theme.modalContentBoxShadowColor}`,
+      flexShrink: 1,
+      maxWidth: 480,
+      width: '100%',
+    },
+    content: { padding: 20 },
+  });
+
+/** The frame of every dialog. It closes only when its owner says so. */
+export function StyledModal({
+  animationType = 'fade',
+  children,
+  onRequestClose = () => {},
+  testId,
+  visible = false,
+  ...properties
+}: StyledModalProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <Modal
+      {...properties}
+      animationType={animationType}
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+      statusBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      transparent
+      visible={visible && Children.toArray(children).length > 0}
+    >
+      <StatusBar barStyle="light-content" />
+      <View style={styles.backdrop}>
+        <View {...getTestId(testId)} style={styles.box}>
+          <ScrollView
+            bounces={false}
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+}

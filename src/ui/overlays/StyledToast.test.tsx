@@ -1,0 +1,18 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyledToast } from './StyledToast';
+
+jest.useFakeTimers();
+
+test.each([
+  { how: 'by itself', isClosed: false },
+  { how: 'by its button', isClosed: true },
+])('goes $how, tells it once and stays away', async ({ isClosed }) => {
+  const onClose = jest.fn();
+  const { rerender } = await render(<StyledToast onClose={onClose} text="Sent" />);
+  if (isClosed) await fireEvent.press(screen.getByTestId('close-button'));
+  await act(async () => jest.advanceTimersByTime(5000));
+  await rerender(<StyledToast onClose={onClose} text="Something else" />);
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(screen.queryByText(/./)).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

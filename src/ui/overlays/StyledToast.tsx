@@ -1,0 +1,103 @@
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { ValueOf } from '@/core/types';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { SelectableText } from '@/ui/base/SelectableText';
+import { Touchable } from '@/ui/base/Touchable';
+import { useSignLabels } from '@/ui/base/useSignLabels';
+import { useTimeout } from '@/ui/base/useTimeout';
+import { CrossIcon } from '@/ui/icons/CrossIcon';
+
+export const LEVELS = { ERROR: 'error', INFO: 'info', WARNING: 'warning' } as const;
+export type LEVELS = ValueOf<typeof LEVELS>;
+
+const KINDS = {
+  [LEVELS.ERROR]: 'Error',
+  [LEVELS.INFO]: 'Info',
+  [LEVELS.WARNING]: 'Warning',
+} as const;
+
+interface StyledToastProps {
+  level?: LEVELS;
+  /** The toast has gone, by itself or by its button. */
+  onClose?: () => void;
+  text?: string;
+  timeout?: number;
+  /** Off where something above the toast keeps the status bar free already. */
+  useStatusBarHeightOffset?: boolean;
+}
+
+const createStyles = (theme: Theme) => {
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    toast: {
+      flexDirection: 'row',
+      gap: gutter,
+      left: 0,
+      padding: gutter,
+      paddingLeft: 2 * gutter,
+      position: 'absolute',
+      right: 0,
+      top: 0,
+      zIndex: 10,
+    },
+    text: { ...theme.fonts.bigBody, flex: 1, paddingVertical: gutter },
+    close: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
+  });
+};
+
+/** A message across the top of the screen that goes by itself. For the next one draw a new toast. */
+export function StyledToast({
+  level = LEVELS.INFO,
+  onClose,
+  text,
+  timeout = 5000,
+  useStatusBarHeightOffset = true,
+}: StyledToastProps) {
+  const styles = useStyles(createStyles);
+  const theme = useTheme();
+  const labels = useSignLabels();
+  const insets = useContext(SafeAreaInsetsContext);
+  const [isShown, setIsShown] = useState(true);
+  const close = () => {
+    setIsShown(false);
+    onClose?.();
+  };
+  useTimeout(close, isShown ? timeout : undefined);
+  if (!isShown || !text) return null;
+
+  const kind = KINDS[level];
+  const offset = useStatusBarHeightOffset ? (insets?.top ?? 0) : 0;
+  return (
+    <View
+      accessibilityLiveRegion="polite"
+      accessibilityRole="alert"
+      style={[
+        styles.toast,
+        {
+          backgroundColor: theme[`toastBackgroundColor${kind}`],
+          paddingTop: px(theme.gridGutter) + offset,
+        },
+      ]}
+    >
+      <SelectableText style={[styles.text, { color: theme[`toastTextColor${kind}`] }]}>
+        {text}
+      </SelectableText>
+      <Touchable
+        accessibilityLabel={labels.close}
+        onPress={close}
+        style={styles.close}
+        testId="close-button"
+      >
+        <CrossIcon
+          fill={theme[`toastCloseButtonIconFill${kind}`]}
+          height={theme.toastCloseButtonIconHeight}
+          width={theme.toastCloseButtonIconWidth}
+        />
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import type { ValueOf } from '@/core/types';
+import { positionPropType } from './basics';
+import * as s from './schema';
+
+/** The key says how a colour looks here, the value what the service calls it. */
+export const AddressColors = {
+  NAVY: 'paleblue',
+  STEEL_BLUE: 'brightblue',
+  DEEP_SKY_BLUE: 'brightazure',
+  DARK_CYAN: 'turquoise',
+  DARK_GREEN: 'dullazure',
+  LIME_GREEN: 'grassgreen',
+  LIME_GREEN_200: 'brightpalegreen',
+  AQUAMARINE: 'brightgreen',
+  PURPLE: 'deeppurple',
+  MAGENTA: 'brightpurple',
+  FIREBRICK: 'darkred',
+  TOMATO: 'brightorangehighlight',
+  SIERRA: 'dullorange',
+  ORANGE: 'brightorange',
+  ORANGE_200: 'orangehighlight',
+  YELLOW_OLD: 'khaki',
+} as const;
+export type AddressColors = ValueOf<typeof AddressColors>;
+
+/** `radius` is in metres. `color` may also be a name from before `AddressColors`. */
+export const addressPropType = s.record({
+  addressId: s.id,
+  city: s.text,
+  color: s.text,
+  contact: s.text,
+  countryCode: s.text,
+  email: s.text,
+  fax: s.text,
+  federalState: s.text,
+  info: s.text,
+  lastModified: s.number,
+  location: s.text,
+  mapcode: s.text,
+  name1: s.text,
+  name2: s.text,
+  name3: s.text,
+  number: s.text,
+  position: positionPropType,
+  radius: s.number,
+  street: s.text,
+  telMobile: s.text,
+  telOffice: s.text,
+  telPrivate: s.text,
+  visible: s.boolean,
+  zip: s.text,
+});
+export type Address = s.RecordOf<typeof addressPropType>;
+
+export const addressGroupPropType = s.record({
+  addressGroupId: s.id,
+  addressGroupInfo: s.text,
+  addressGroupName: s.text,
+});
+export type AddressGroup = s.RecordOf<typeof addressGroupPropType>;

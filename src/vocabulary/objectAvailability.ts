@@ -1,0 +1,12 @@
+import type { ValueOf } from '@/core/types';
+import * as s from './schema';
+
+export const ObjectAvailabilityStatus = {
+  AVAILABLE: 'AVAILABLE',
+  BUSY: 'BUSY',
+  NOT_AVAILABLE: 'NOT_AVAILABLE',
+} as const;
+export type ObjectAvailabilityStatus = ValueOf<typeof ObjectAvailabilityStatus>;
+
+/** The service also sends an empty text, for an object of which it knows no status. */
+export const objectAvailabilityStatusPropType = s.oneOf({ ...ObjectAvailabilityStatus, NONE: '' });
