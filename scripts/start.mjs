@@ -88,15 +88,16 @@ if (phone) {
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   const address = `http://localhost:${APP_PORT}`;
-  if (await bundlePage(address)) {
+  const isBundled = await bundlePage(address);
+  if (!isStopping) {
     console.log(`
-  The app runs at  ${address}
+  ${isBundled ? 'The app runs at' : 'The code has the error above. When it is mended, open'}  ${address}
 
   account   demo
   user      anna
   password  demo
 
-  README.md lists the other accounts. Ctrl-C stops the app and its demo service.
+  README.md tells of other accounts. Ctrl-C stops the app and its demo service.
 `);
   }
 }

@@ -69,7 +69,7 @@ await installChromium();
 await Promise.all([
   bundleAndTravel(),
   check('types', run('tsc', [])),
-  check('lint and format', run('biome', ['ci'])),
+  check('lint and format', run('biome', ['ci', '--colors=off'])),
   check('unit tests', runUnitTests()),
 ]);
 

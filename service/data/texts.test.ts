@@ -7,7 +7,7 @@ const source = join(__dirname, '../../src');
 const { 'en-GB': english, 'de-DE': german } = translations;
 
 /** Rights and analytics events have names like texts. */
-const HOLDS_OTHER_NAMES = /\.test\.tsx?$|^vocabulary|analytics/i;
+const HOLDS_OTHER_NAMES = /\.test\.tsx?$|^vocabulary|analytics|trackEvent/i;
 
 test('every text that the app names is served', () => {
   const unserved = readdirSync(source, { recursive: true, encoding: 'utf8' })

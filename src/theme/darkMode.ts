@@ -11,7 +11,6 @@ export const darkModeTheme = {
   authViewBackgroundColor: COLORS.GREY_200,
   bottomSheetBackgroundColor: COLORS.GREY_200,
   bottomSheetFullScreenBackgroundColor: COLORS.GREY_200,
-  buttonPrimaryDisabledTextColor: COLORS.GREY_200,
   buttonPrimaryTextColor: COLORS.GREY_200,
   circleIconBackgroundColorSelected: COLORS.GREY_200,
   clearButtonIconFill: COLORS.GREY_200,
@@ -57,10 +56,12 @@ export const darkModeTheme = {
   // Raised surfaces
   bottomButtonBarBackgroundColor: COLORS.SKY_BLUE_DARK,
   cardBackgroundColor: COLORS.SKY_BLUE_DARK,
+  checkboxBackground: COLORS.SKY_BLUE_DARK,
   compactViewBackgroundColor: COLORS.SKY_BLUE_DARK,
   messageSendBarInputBackground: COLORS.SKY_BLUE_DARK,
   objectMarkerLoadingBackgroundColor: COLORS.SKY_BLUE_DARK,
   progressCircleBackgroundColor: COLORS.SKY_BLUE_DARK,
+  radioButtonDeselectedColor: COLORS.SKY_BLUE_DARK,
   styledWizardContentBackgroundColor: COLORS.SKY_BLUE_DARK,
   textInputBackgroundColor: COLORS.SKY_BLUE_DARK,
 
@@ -84,6 +85,7 @@ export const darkModeTheme = {
   welcomeWizardStepBackgroundGradientStart: COLORS.GREY_150,
 
   // Marked areas
+  buttonDefaultDisabledBackgroundColor: COLORS.GREY_125,
   datepickerTodayBackgroundColor: COLORS.GREY_125,
   hintBackgroundColor: COLORS.GREY_125,
 
@@ -135,22 +137,22 @@ export const darkModeTheme = {
   tripItemIconSeparatorBackground: COLORS.GREY_15,
   tripModeIconFill: COLORS.GREY_15,
   welcomeWizardStepSmallTextColor: COLORS.GREY_15,
-  borderColor: COLORS.GREY_25,
+  linkDisabledTextColor: COLORS.GREY_25,
   listItemIconFillColor: COLORS.GREY_25,
   listItemTextColor: COLORS.GREY_25,
   noDataIndicatorFontColor: COLORS.GREY_25,
   tpmsColorNormal: COLORS.GREY_25,
   messageDetailListTimeColor: COLORS.GREY_50,
   rovantaMobileIconFill3: COLORS.GREY_50,
+  spinnerColor: COLORS.GREY_50,
   versionTextColor: COLORS.GREY_50,
-  linkDisabledTextColor: COLORS.GREY_75,
-  spinnerColor: COLORS.GREY_75,
+  textInputBorderColor: COLORS.GREY_75,
+  borderColor: COLORS.GREY_100,
   progressCirclePassiveColor: COLORS.GREY_100,
 
   // The accent
   addressIconSelectedFillColor: COLORS.LIGHT_CYAN,
   buttonPrimaryBackgroundColor: COLORS.LIGHT_CYAN,
-  buttonPrimaryDisabledBackgroundColor: COLORS.LIGHT_CYAN,
   checkboxBackgroundActive: COLORS.LIGHT_CYAN,
   checkboxBorderColorActive: COLORS.LIGHT_CYAN,
   datepickerSelectedDayColor: COLORS.LIGHT_CYAN,
@@ -172,6 +174,7 @@ export const darkModeTheme = {
   tabTextColorSelected: COLORS.LIGHT_CYAN,
   toastBackgroundColorInfo: COLORS.LIGHT_CYAN,
   workStateIconOtherWorkBackgroundColor: COLORS.LIGHT_CYAN,
+  buttonPrimaryDisabledBackgroundColor: COLORS.DARK_CYAN_A40,
   listItemBackgroundColorIsSelected: COLORS.DARK_CYAN_A40,
 
   // Shadows
@@ -188,7 +191,9 @@ export const darkModeTheme = {
   parkingIconActiveFill: COLORS.DODGER_BLUE,
   parkingIconFill: COLORS.DODGER_BLUE,
   cardTextColorHighlight: COLORS.FIREBRICK_200,
+  buttonDestructiveDisabledBackgroundColor: COLORS.FIREBRICK_A50,
   rateUsIconColor: COLORS.RED,
   rovantaMobileIconFill2: COLORS.RED,
+  textInputBorderColorError: COLORS.TOMATO,
   activeCouplingMarkerBackground: COLORS.YELLOW,
 } satisfies Partial<Theme>;

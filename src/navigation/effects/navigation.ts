@@ -1,6 +1,6 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { CONTROL_FLAGS_RECEIVED, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
-import { trackEvent } from '@/core/trackEvent';
+import { trackScreen } from '@/core/trackEvent';
 import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '@/sync/state/app';
 import { getModuleNameFromRouteName, isValidRouteName } from '../model/names';
 import {
@@ -14,18 +14,12 @@ import {
 } from '../state/navigation';
 import { selectNavigationTabBarItems } from '../state/tabs';
 
-function trackScreen(previous: string, current: string): void {
-  if (!isValidRouteName(previous) || !isValidRouteName(current)) return;
-  trackEvent('rv_screen_view', { rv_new_screen: current, rv_previous_screen: previous });
-  trackEvent(current);
-}
-
 /** Turns what the router reports into changes; those who follow the module hear of the route first. */
 export function* changeRouteNameSaga(action: ReturnType<typeof changeRouteName>) {
   const { routeName } = action;
   const previous = yield* select(selectNavigationRouteName);
   if (routeName !== previous) {
-    trackScreen(previous, routeName);
+    if (isValidRouteName(previous) && isValidRouteName(routeName)) trackScreen(previous, routeName);
     yield* put({ ...action, type: CHANGE_NAVIGATION_ROUTE_NAME });
   }
   const moduleName = getModuleNameFromRouteName(routeName);

@@ -68,7 +68,8 @@ function navigate(target: string, params: Params = {}, isDeferred = true): void 
   }
   perform(() => {
     logger.log(`Navigation: Manually navigating to route ${target}`, params);
-    return CommonActions.navigate({ ...locate(target, params), pop: true });
+    const { name, params: place } = locate(target, params);
+    return CommonActions.navigate(name, place, { pop: true });
   }, isDeferred);
 }
 

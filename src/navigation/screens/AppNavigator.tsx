@@ -25,7 +25,11 @@ function Tabs({ wish }: { wish: AppParams | undefined }) {
   }, [wish]);
 
   return (
-    <Tab.Navigator {...NAVIGATOR_DEFAULT_PROPS} backBehavior="history" tabBar={TabBar}>
+    <Tab.Navigator
+      {...NAVIGATOR_DEFAULT_PROPS}
+      backBehavior="history"
+      tabBar={({ state }) => <TabBar state={state} />}
+    >
       {[...tabItems, NAVIGATOR_MODULE_NAMES.MORE_MODULE].map(getNavigatorScreenByModuleName)}
     </Tab.Navigator>
   );

@@ -2,9 +2,8 @@ import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import type { CouplingPartner } from './couplings';
 import type { TireSeverity } from './tireIssues';
 
-/** A vehicle or asset with all that lists, maps and filters read of it, worked out once. */
-export interface EnrichedObject extends VehicleObject {
-  readonly objectId: string;
+/** What the app lays onto the record of an object. */
+export interface ObjectAdditions {
   /** Has not reported for as many days as the account allows. */
   readonly isInactive: boolean;
   /** Number and name as they are shown; empty when it has neither. */
@@ -22,5 +21,8 @@ export interface EnrichedObject extends VehicleObject {
   readonly topSeverity: TireSeverity;
 }
 
-/** An object that may be unknown: its id often comes from another record. */
-export type MaybeObject = Partial<EnrichedObject> | null | undefined;
+/** A vehicle or asset with all that lists, maps and filters read of it, worked out once. */
+export type EnrichedObject = VehicleObject & ObjectAdditions & { readonly objectId: string };
+
+/** An object as the service tells it or enriched, or none: ids often come from other records. */
+export type MaybeObject = (VehicleObject & Partial<ObjectAdditions>) | null | undefined;

@@ -1,7 +1,5 @@
 import { type AccountSettings, getSettingValue } from '@/account/model/settings';
 import { isNumber } from '@/core/numbers';
-import { isValidString } from '@/core/strings';
-import { getTimeInMs } from '@/intl/model/dates';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { isTpmsAsset } from './objectClasses';
 
@@ -15,13 +13,15 @@ export function getObjectGreyDays(settings: AccountSettings | undefined, fallbac
   return value !== '' && isNumber(Number(value)) ? Number(value) : fallback;
 }
 
+/** The last moment at which silence counts as inactivity. */
+export const getInactivityLimit = (now: number, greyDays: number): number =>
+  now - Math.round(greyDays) * DAY;
+
 /**
- * When the object turns inactive, in milliseconds since 1970. Its last stand counts, also while it
- * moves; a device that watches only tyres reports no stands.
+ * The last stand of an object counts, also while it moves; a device that watches only tyres reports
+ * no stands.
  */
-export function getInactiveFrom(object: VehicleObject, greyDays: number): number {
+export function isObjectInactive(object: VehicleObject, limit: number): boolean {
   const reportTime = isTpmsAsset(object) ? object.lastGpsTime : object.standstillMsgTime;
-  if (!isValidString(reportTime)) return Number.NEGATIVE_INFINITY;
-  const time = getTimeInMs(reportTime);
-  return Number.isNaN(time) ? Number.POSITIVE_INFINITY : time + Math.round(greyDays) * DAY;
+  return !reportTime || Date.parse(reportTime) <= limit;
 }

@@ -13,7 +13,10 @@ const styles = StyleSheet.create({
 export function AuthFrame({ children }: { children: ReactNode }) {
   const { authViewBackgroundColor } = useTheme();
   return (
-    <StyledKeyboardAvoidingViewConnected saveAreaViewBackgroundColor={authViewBackgroundColor}>
+    <StyledKeyboardAvoidingViewConnected
+      saveAreaViewBackgroundColor={authViewBackgroundColor}
+      style={{ backgroundColor: authViewBackgroundColor }}
+    >
       <View style={styles.column}>{children}</View>
     </StyledKeyboardAvoidingViewConnected>
   );

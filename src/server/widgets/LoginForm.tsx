@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { isValidString, stringStartsOrEndsWithSpace } from '@/core/strings';
 import { useIntl } from '@/intl/model/useIntl';
-import { FormHint } from '@/ui/controls/FormHint';
 import { TextControl } from '@/ui/controls/TextControl';
 import { splitLoginFormUser } from '../model/loginFormUser';
 import type { AuthCredentials } from '../state/auth';
@@ -27,44 +26,37 @@ export function LoginForm({ loginFormUser = '', onChange }: LoginFormProps) {
   const createField = (name: FieldName, warning: string) => {
     const hasWarning = stringStartsOrEndsWithSpace(texts[name]);
     return {
-      hint: <FormHint isWarning>{hasWarning ? translate(warning) : ''}</FormHint>,
-      properties: {
-        autoCapitalize: 'none',
-        autoComplete: 'off',
-        autoCorrect: false,
-        hasInputWarning: hasWarning,
-        importantForAutofill: 'no',
-        onChange: (text: string) => {
-          latest.current = { ...latest.current, [name]: text };
-          setTexts(latest.current);
-          onChange({
-            ...latest.current,
-            isValid: Object.values(latest.current).every(isValidString),
-          });
-        },
-        selectTextOnFocus: true,
-        value: texts[name],
-      } as const,
-    };
+      autoCapitalize: 'none',
+      autoComplete: 'off',
+      autoCorrect: false,
+      hasInputWarning: hasWarning,
+      hint: hasWarning ? translate(warning) : '',
+      importantForAutofill: 'no',
+      onChange: (text: string) => {
+        latest.current = { ...latest.current, [name]: text };
+        setTexts(latest.current);
+        onChange({
+          ...latest.current,
+          isValid: Object.values(latest.current).every(isValidString),
+        });
+      },
+      selectTextOnFocus: true,
+      value: texts[name],
+    } as const;
   };
-
-  const accountField = createField('accountName', 'cvl_account_name_contains_spaces');
-  const userField = createField('userName', 'cvl_user_name_contains_spaces');
-  const passwordField = createField('password', 'cvl_password_contains_spaces');
 
   return (
     <>
       <TextControl
-        {...accountField.properties}
+        {...createField('accountName', 'cvl_account_name_contains_spaces')}
         label={translate('cvl_login-rovanta-account-name')}
         onSubmitEditing={() => userName.current?.focus()}
         returnKeyType="next"
         submitBehavior="submit"
         testId="input_login_account-name"
       />
-      {accountField.hint}
       <TextControl
-        {...userField.properties}
+        {...createField('userName', 'cvl_user_name_contains_spaces')}
         label={translate('cvl_username')}
         onSubmitEditing={() => password.current?.focus()}
         ref={userName}
@@ -72,16 +64,14 @@ export function LoginForm({ loginFormUser = '', onChange }: LoginFormProps) {
         submitBehavior="submit"
         testId="input_login_username"
       />
-      {userField.hint}
       <TextControl
-        {...passwordField.properties}
+        {...createField('password', 'cvl_password_contains_spaces')}
         label={translate('rv_password')}
         ref={password}
         returnKeyType="done"
         secureTextEntry
         testId="input_login_password"
       />
-      {passwordField.hint}
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
+import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import { useTheme } from '@/theme/ThemeContext';
 import {
   EMBLEM_DESTINATION,
@@ -35,7 +36,7 @@ export function LoadingAnimation({ style }: LoadingAnimationProps) {
         duration: ROUND,
         easing: Easing.linear,
         isInteraction: false,
-        useNativeDriver: true,
+        useNativeDriver: NATIVE_DRIVER,
       }),
     );
     loop.start();

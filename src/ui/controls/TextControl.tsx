@@ -53,7 +53,7 @@ export function TextControl({
         />
         {Boolean(unit) && <Text style={styles.unit}>{unit}</Text>}
       </View>
-      <FormHint>{hint}</FormHint>
+      <FormHint isWarning={properties.hasInputWarning}>{hint}</FormHint>
     </FormGroup>
   );
 }

@@ -1,13 +1,30 @@
 import Svg, { Path } from 'react-native-svg';
-import { PAINTS } from './paints';
-import { SHAPES } from './shapes';
-export function ObjectPicture({ type, color, size }: any) {
-  const shape = (SHAPES as any)[type]; const paint = (PAINTS as any)[color];
-  return <Svg width={size} height={size} viewBox="0 0 48 48">
-    {shape.neutral && <Path d={shape.neutral} fill="#C4CCD1" stroke="#8A969E" strokeWidth={0.8}/>}
-    <Path d={shape.body} fill={paint.fill} stroke={paint.edge} strokeWidth={0.8} strokeLinejoin="round"/>
-    {shape.dark && <Path d={shape.dark} fill="#38444D"/>}
-    {shape.light && <Path d={shape.light} fill="#DCE7EC"/>}
-    {shape.signal && <Path d={shape.signal} fill="#1071ff"/>}
-  </Svg>;
+import { choosePicture } from './choosePicture';
+
+const NEUTRAL = { fill: '#C4CCD1', edge: '#8A969E' };
+const DARK = '#252D32';
+const LIGHT = '#DCE7EC';
+const SIGNAL = '#1071FF';
+const EDGE = { strokeLinejoin: 'round', strokeWidth: 0.8 } as const;
+
+interface ObjectPictureProps {
+  type: string;
+  color: string;
+  size: number;
+}
+
+/** The built-in picture of a vehicle or asset, by the type and colour that the service names. */
+export function ObjectPicture({ type, color, size }: ObjectPictureProps) {
+  const { shape, paint } = choosePicture(type, color);
+  return (
+    <Svg height={size} viewBox="0 0 48 48" width={size}>
+      {shape.neutral && (
+        <Path {...EDGE} d={shape.neutral} fill={NEUTRAL.fill} stroke={NEUTRAL.edge} />
+      )}
+      <Path {...EDGE} d={shape.body} fill={paint.fill} stroke={paint.edge} />
+      {shape.dark && <Path d={shape.dark} fill={DARK} />}
+      {shape.light && <Path d={shape.light} fill={LIGHT} />}
+      {shape.signal && <Path d={shape.signal} fill={SIGNAL} />}
+    </Svg>
+  );
 }

@@ -1,5 +1,13 @@
-export const PAINTS = {
-  black: { fill: '#3B444B', edge: '#1B2126' },
+import type { ObjectColors } from '@/vocabulary/objectTypes';
+
+interface Paint {
+  fill: string;
+  edge: string;
+}
+
+/** The colours that an object can be painted in; "uk" and "eu" are none. */
+export const PAINTS: Readonly<Record<Exclude<ObjectColors, 'uk' | 'eu'>, Paint>> = {
+  black: { fill: '#414B52', edge: '#12171A' },
   blue: { fill: '#2F7FD6', edge: '#1D5798' },
   green: { fill: '#45A85B', edge: '#2C7340' },
   grey: { fill: '#98A5AD', edge: '#66747D' },
@@ -8,4 +16,4 @@ export const PAINTS = {
   red: { fill: '#DC3B35', edge: '#98211D' },
   white: { fill: '#FFFFFF', edge: '#8A969E' },
   yellow: { fill: '#F8CB1C', edge: '#B08B06' },
-} as const;
+};

@@ -351,13 +351,13 @@ export const SHAPES: Readonly<Record<ObjectTypes, Shape>> = {
   // On water
   barge: {
     neutral: 'M6 26l5-6 5 3 6-5 6 8z',
-    body: 'M2 26h44l-4.5 9h-35z' + box(34, 16, 8, 10, 1),
+    body: `M2 26h44l-4.5 9h-35z${box(34, 16, 8, 10, 1)}`,
     light: box(36, 18.5, 4, 3.5, 0.5),
     dark: box(5, 33, 37, 2),
   },
   containership: {
     neutral: box(12, 12, 8, 6) + box(21, 18.5, 8, 6) + box(30, 12, 8, 6),
-    body: 'M2 25.5h44L41 36H7z' + box(12, 18.5, 8, 6) + box(21, 12, 8, 6) + box(30, 18.5, 8, 6),
+    body: `M2 25.5h44L41 36H7z${box(12, 18.5, 8, 6)}${box(21, 12, 8, 6)}${box(30, 18.5, 8, 6)}`,
     dark: box(4, 12, 6.5, 13, 1),
     light: box(5.5, 14, 3.5, 3),
   },

@@ -1,0 +1,32 @@
+import { fork, put, select, takeEvery } from 'typed-redux-saga';
+import { isEmpty } from '@/core/records';
+import { createSagas } from '@/server/effects/createSagas';
+import { ROUTES } from '@/server/model/routes';
+import { CHANGE_APP_NETWORK_IS_CONNECTED, CHANGE_APP_STATE_TO_ACTIVE } from '@/sync/state/app';
+import { countryPropType } from '@/vocabulary/countries';
+import {
+  COUNTRIES_RESOURCE_NAME,
+  requestCountries,
+  selectCountriesData,
+  selectCountriesIsInitialState,
+} from '../state/countries';
+
+const { resourceSaga } = createSagas({
+  resourceName: COUNTRIES_RESOURCE_NAME,
+  route: ROUTES.COUNTRIES,
+  schema: countryPropType,
+});
+
+/** The start asks for the countries once; had it no luck, the list would stay empty for good. */
+export function* requestMissingCountriesSaga() {
+  const hasFailed = !(yield* select(selectCountriesIsInitialState));
+  if (hasFailed && isEmpty(yield* select(selectCountriesData))) yield* put(requestCountries());
+}
+
+export function* countriesSaga() {
+  yield* fork(resourceSaga);
+  yield* takeEvery(
+    [CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_NETWORK_IS_CONNECTED],
+    requestMissingCountriesSaga,
+  );
+}

@@ -1,0 +1,116 @@
+import { isString } from '@/core/strings';
+import { translate } from '@/intl/model/translate';
+import { AddressColors } from '@/vocabulary/addresses';
+
+/** The colours that users choose from, in the order in which they are offered. */
+export const AVAILABLE_COLORS: readonly AddressColors[] = [
+  AddressColors.NAVY,
+  AddressColors.STEEL_BLUE,
+  AddressColors.DEEP_SKY_BLUE,
+  AddressColors.DARK_CYAN,
+  AddressColors.AQUAMARINE,
+  AddressColors.DARK_GREEN,
+  AddressColors.LIME_GREEN,
+  AddressColors.LIME_GREEN_200,
+  AddressColors.PURPLE,
+  AddressColors.MAGENTA,
+  AddressColors.TOMATO,
+  AddressColors.FIREBRICK,
+  AddressColors.SIERRA,
+  AddressColors.ORANGE,
+  AddressColors.ORANGE_200,
+  AddressColors.YELLOW_OLD,
+];
+
+/** The colours in the order of their former numbers: 0, 10, 20 and so on. */
+const NUMBERED_COLORS: readonly string[] = [
+  AddressColors.STEEL_BLUE,
+  AddressColors.SIERRA,
+  AddressColors.ORANGE,
+  AddressColors.LIME_GREEN_200,
+  AddressColors.LIME_GREEN,
+  AddressColors.MAGENTA,
+  AddressColors.FIREBRICK,
+  AddressColors.DARK_GREEN,
+  AddressColors.PURPLE,
+  AddressColors.DEEP_SKY_BLUE,
+  AddressColors.ORANGE_200,
+  AddressColors.AQUAMARINE,
+  AddressColors.TOMATO,
+  AddressColors.YELLOW_OLD,
+  AddressColors.NAVY,
+  AddressColors.DARK_CYAN,
+];
+
+const FORMER_NAMES: Readonly<Record<string, AddressColors>> = {
+  blue: AddressColors.STEEL_BLUE,
+  brown: AddressColors.SIERRA,
+  cyan: AddressColors.DARK_CYAN,
+  'dark-blue': AddressColors.NAVY,
+  'dark-red': AddressColors.FIREBRICK,
+  green: AddressColors.LIME_GREEN,
+  'light-blue': AddressColors.DEEP_SKY_BLUE,
+  'light-green': AddressColors.LIME_GREEN_200,
+  'light-orange': AddressColors.ORANGE_200,
+  'mint-green': AddressColors.AQUAMARINE,
+  red: AddressColors.TOMATO,
+  yellow: AddressColors.YELLOW_OLD,
+};
+
+const STRING_CODES: Readonly<Record<string, string>> = {
+  [AddressColors.AQUAMARINE]: 'cvl_address_color_aquamarine',
+  [AddressColors.DARK_CYAN]: 'cvl_address_color_dark_cyan',
+  [AddressColors.DARK_GREEN]: 'cvl_address_color_dark_green',
+  [AddressColors.DEEP_SKY_BLUE]: 'cvl_address_color_deep_sky_blue',
+  [AddressColors.FIREBRICK]: 'cvl_address_color_firebrick',
+  [AddressColors.LIME_GREEN]: 'cvl_address_color_lime_green',
+  [AddressColors.LIME_GREEN_200]: 'cvl_address_color_lime_green_200',
+  [AddressColors.MAGENTA]: 'cvl_address_color_magenta',
+  [AddressColors.NAVY]: 'cvl_address_color_navy',
+  [AddressColors.ORANGE]: 'cvl_address_color_orange',
+  [AddressColors.ORANGE_200]: 'cvl_address_color_orange_200',
+  [AddressColors.PURPLE]: 'cvl_address_color_purple',
+  [AddressColors.SIERRA]: 'cvl_address_color_sierra',
+  [AddressColors.STEEL_BLUE]: 'cvl_address_color_steel_blue',
+  [AddressColors.TOMATO]: 'cvl_address_color_tomato',
+  [AddressColors.YELLOW_OLD]: 'cvl_address_color_yellow_old',
+  grey: 'cvl_address_color_grey',
+  grey15: 'cvl_address_color_grey',
+  lightgrey: 'cvl_address_color_grey',
+};
+
+/** What the account calls its colours, by their former numbers. */
+export type AddressCustomColors = ReadonlyMap<number, string>;
+
+/** The name in use for a colour that an older record tells by a former name or by its number. */
+export function getCurrentAddressColor(color: string): string {
+  if (Object.hasOwn(FORMER_NAMES, color)) return FORMER_NAMES[color] ?? color;
+  return (/^\d+$/.test(color) && NUMBERED_COLORS[Number(color) / 10]) || color;
+}
+
+/** Reads the account's setting: `10|Depot\20|Customers`, or "0" for none. */
+export function getAddressCustomColors(labels: unknown): AddressCustomColors {
+  const entries = isString(labels) ? labels.split('\\') : [];
+  return new Map(
+    entries.flatMap((entry) => {
+      const [index = '', label] = entry.split('|');
+      const number = Number.parseInt(index, 10);
+      return label === undefined || Number.isNaN(number) ? [] : [[number, label] as const];
+    }),
+  );
+}
+
+/** What the account calls the colour, or else its common name. */
+export function formatAddressColorName(
+  color: string,
+  customColors: AddressCustomColors = new Map(),
+): string {
+  const name = getCurrentAddressColor(color);
+  const index = NUMBERED_COLORS.indexOf(name) * 10;
+  return (
+    customColors.get(index) ||
+    translate(
+      (Object.hasOwn(STRING_CODES, name) && STRING_CODES[name]) || 'cvl_address_color_white',
+    )
+  );
+}

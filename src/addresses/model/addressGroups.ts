@@ -1,0 +1,41 @@
+import { compareStrings } from '@/core/comparators';
+import { objectContainsText } from '@/core/search';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import { translate } from '@/intl/model/translate';
+import type { AddressGroup } from '@/vocabulary/addresses';
+import * as s from '@/vocabulary/schema';
+
+/** That one address belongs to one group. */
+export const addressGroupAddressPropType = s.record({
+  addressGroupAddressId: s.id,
+  addressGroupId: s.id,
+  addressId: s.id,
+  lastModified: s.number,
+});
+export type AddressGroupAddress = s.RecordOf<typeof addressGroupAddressPropType>;
+
+export interface AddressGroupWithAddresses extends AddressGroup {
+  readonly addressIds: readonly string[];
+}
+
+/** Stands for all addresses without a group, in lists and filters; the service knows no such group. */
+export const UNASSIGNED_ADDRESS_GROUP_ID = 'unassignedAddressGroupId';
+
+export const createUnassignedAddressGroup = (
+  addressIds: readonly string[] = [],
+): AddressGroupWithAddresses => ({
+  addressGroupId: UNASSIGNED_ADDRESS_GROUP_ID,
+  addressGroupName: translate('cvl_unassigned_addresses_group_name'),
+  addressIds,
+});
+
+export const formatAddressGroupName = (
+  group: AddressGroup | undefined,
+  fallback: string = HTML_ENTITIES.MDASH,
+): string => group?.addressGroupName?.trim() || fallback;
+
+export const compareAddressGroups = (a: AddressGroup, b: AddressGroup): number =>
+  compareStrings(formatAddressGroupName(a, ''), formatAddressGroupName(b, ''));
+
+export const filterAddressGroupBySearchTerm = (searchTerm: string, group: AddressGroup): boolean =>
+  objectContainsText(group, searchTerm, ['addressGroupName']);

@@ -1,0 +1,53 @@
+import { CONTROL_FLAGS } from '@/account/model/controlFlags';
+import { createRecordRight, type RecordWithRights } from '@/account/model/recordRights';
+import type { Records } from '@/core/resource/resourceState';
+import { isValidString } from '@/core/strings';
+import type { Address as AddressFields } from '@/vocabulary/addresses';
+
+/** A place that the account keeps by name: a customer, a depot. */
+export type Address = AddressFields & RecordWithRights;
+export type MaybeAddress = Partial<Address> | null | undefined;
+
+/** In metres. */
+export const ADDRESS_EDIT_MAX_RADIUS = 2000;
+
+export const hasAddressEditAddressControlFlag = createRecordRight(CONTROL_FLAGS.EDIT_ADDRESS);
+export const hasAddressDeleteAddressControlFlag = createRecordRight(CONTROL_FLAGS.DELETE_ADDRESS);
+
+type TextField = Exclude<keyof AddressFields, 'lastModified' | 'position' | 'radius' | 'visible'>;
+
+const createGetter =
+  (field: TextField) =>
+  (address: MaybeAddress, fallback = ''): string =>
+    address?.[field] ?? fallback;
+
+export const getAddressAddressId = createGetter('addressId');
+export const getAddressCity = createGetter('city');
+export const getAddressColor = createGetter('color');
+export const getAddressCountryCode = createGetter('countryCode');
+export const getAddressEmail = createGetter('email');
+export const getAddressFederalState = createGetter('federalState');
+export const getAddressInfo = createGetter('info');
+export const getAddressMapCode = createGetter('mapcode');
+export const getAddressName1 = createGetter('name1');
+export const getAddressName2 = createGetter('name2');
+export const getAddressName3 = createGetter('name3');
+export const getAddressNumber = createGetter('number');
+export const getAddressStreet = createGetter('street');
+export const getAddressTelMobile = createGetter('telMobile');
+export const getAddressTelOffice = createGetter('telOffice');
+export const getAddressTelPrivate = createGetter('telPrivate');
+export const getAddressZip = createGetter('zip');
+
+export const getAddressPosition = (address: MaybeAddress) => address?.position ?? undefined;
+export const getAddressRadius = (address: MaybeAddress): number => address?.radius ?? 0;
+export const getAddressVisible = (address: MaybeAddress): boolean => address?.visible ?? false;
+
+/** The address of an id that may come from anywhere. */
+export const getAddressByAddressId = (
+  addresses: Records<Address>,
+  addressId: string | null | undefined,
+): Address | undefined =>
+  isValidString(addressId) && Object.hasOwn(addresses, addressId)
+    ? addresses[addressId]
+    : undefined;

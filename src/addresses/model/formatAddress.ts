@@ -1,0 +1,102 @@
+import { isValidNumber } from '@/core/numbers';
+import type { Records } from '@/core/resource/resourceState';
+import { combineStrings } from '@/core/strings';
+import { getCurrentLocale } from '@/intl/model/dictionary';
+import { formatDistanceTiny } from '@/intl/model/formatQuantities';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import { replacePlaceholders, translate } from '@/intl/model/translate';
+import {
+  ADDRESS_EDIT_MAX_RADIUS,
+  type Address,
+  getAddressByAddressId,
+  getAddressCountryCode,
+  getAddressRadius,
+  getAddressVisible,
+  type MaybeAddress,
+} from './addresses';
+import { formatPosition } from './formatPosition';
+
+const ZIP_FIRST = '{$street}, {$zip} {$city}, {$countryCode}';
+const ZIP_LAST = '{$street}, {$city} {$federalState} {$zip}, {$countryCode}';
+const COUNTRIES_WITH_ZIP_FIRST = ['DE', 'DK', 'ES', 'FR', 'IT', 'NL', 'PL', 'PT'];
+
+/** The address's own country decides, else the user's. */
+export const getCountryCode = (address: MaybeAddress): string =>
+  getAddressCountryCode(address) || getCurrentLocale().slice(-2);
+
+export const getAddressFormat = (address: MaybeAddress): string =>
+  COUNTRIES_WITH_ZIP_FIRST.includes(getCountryCode(address)) ? ZIP_FIRST : ZIP_LAST;
+
+/** Tidies a line that missing parts have left gaps and commas in. */
+export const removeUselessChars = (text: string): string =>
+  text
+    .replace(/\s*,[\s,]*/g, ', ')
+    .replace(/\s{2,}/g, ' ')
+    .replace(/^[\s,]+|[\s,]+$/g, '');
+
+/** "Depot North – Gate B" */
+export function formatAddressName(address: MaybeAddress, fallback = ''): string {
+  const [name1, ...others] = [address?.name1, address?.name2, address?.name3].map((name) =>
+    name?.trim(),
+  );
+  return combineStrings([name1, combineStrings(others)], ` ${HTML_ENTITIES.NDASH} `) || fallback;
+}
+
+/** The address in one line, written as in its country. */
+export function formatAddress(address: MaybeAddress, withName = true): string {
+  if (!address) return '';
+  const line = removeUselessChars(replacePlaceholders(getAddressFormat(address), address));
+  const name = withName ? removeUselessChars(formatAddressName(address)) : '';
+  return combineStrings([name, line], ', ');
+}
+
+export const formatByAddressId = (
+  addresses: Records<Address>,
+  addressId: string | null | undefined,
+  fallback = '',
+): string => formatAddress(getAddressByAddressId(addresses, addressId)) || fallback;
+
+/** Formats each address once: many vehicles stand at the same few places. */
+export function createFormatKnownAddress(addresses: Records<Address>) {
+  const texts = new Map<string, string>();
+  return (addressId: string | null | undefined): string => {
+    if (!addressId) return '';
+    const text = texts.get(addressId) ?? formatByAddressId(addresses, addressId);
+    texts.set(addressId, text);
+    return text;
+  };
+}
+
+const createFormatter =
+  (field: 'contact' | 'email' | 'fax' | 'info' | 'telMobile' | 'telOffice' | 'telPrivate') =>
+  (address: MaybeAddress, fallback: string = HTML_ENTITIES.MDASH): string =>
+    address?.[field] ?? fallback;
+
+export const formatAddressContact = createFormatter('contact');
+export const formatAddressEmail = createFormatter('email');
+export const formatAddressFax = createFormatter('fax');
+export const formatAddressInfo = createFormatter('info');
+export const formatAddressTelMobile = createFormatter('telMobile');
+export const formatAddressTelOffice = createFormatter('telOffice');
+export const formatAddressTelPrivate = createFormatter('telPrivate');
+
+export const formatAddressNumber = (address: MaybeAddress, fallback = ''): string =>
+  address?.number || fallback;
+
+export const formatAddressPosition = (
+  address: MaybeAddress,
+  fallback: string = HTML_ENTITIES.MDASH,
+): string => formatPosition(address?.position) || fallback;
+
+export function formatAddressRadius(
+  address: MaybeAddress,
+  fallback: string = HTML_ENTITIES.MDASH,
+): string {
+  const radius = getAddressRadius(address);
+  return isValidNumber(radius)
+    ? formatDistanceTiny(Math.min(radius, ADDRESS_EDIT_MAX_RADIUS), 0)
+    : fallback;
+}
+
+export const formatAddressVisible = (address: MaybeAddress): string =>
+  translate(getAddressVisible(address) ? 'cvl_yes' : 'cvl_no');

@@ -1,0 +1,57 @@
+import { isEmpty } from '@/core/records';
+import { translate } from '@/intl/model/translate';
+import type { LocationDescription, PositionDescription } from '@/vocabulary/basics';
+
+/** Tidies a text whose placeholders found no value. */
+const removeGaps = (text: string): string =>
+  text
+    .replace(/\s{2,}/g, ' ')
+    .replace(/\(\s+/g, '(')
+    .replace(/\s+\)/g, ')')
+    .replace(/\(\)/g, '')
+    .replace(/,\s*,/g, ',')
+    .replace(/^,/, '')
+    .replace(/,\s*$/gm, '')
+    .trim();
+
+type Params = Readonly<Record<string, unknown>>;
+
+const formatDescription = (key: string, params: Params): string =>
+  removeGaps(translate(key, params));
+
+/** A place told by one near it: "3 km north-east of Kiel". */
+export const formatPositionFull = (type: string, params: Params): string =>
+  formatDescription(`rv_locationtype_${type}`, params);
+export const formatPositionShort = (type: string, params: Params): string =>
+  formatDescription(`rv_locationtype_${type}_short`, params);
+
+/** How the service tells where something is: by an address, or by a place near it. */
+export interface DescribedPlace {
+  readonly locationDescription?: LocationDescription | null;
+  readonly positionDescription?: PositionDescription | null;
+}
+
+function formatNearby(
+  description: PositionDescription | null | undefined,
+  isShort = false,
+): string {
+  const { params, type } = description ?? {};
+  if (!type || !params || isEmpty(params)) return '';
+  return isShort ? formatPositionShort(type, params) : formatPositionFull(type, params);
+}
+
+export const formatLocationOrPosition = (
+  place: DescribedPlace | null | undefined,
+  isShort = false,
+): string =>
+  place?.locationDescription?.address ||
+  formatNearby(place?.positionDescription, isShort) ||
+  translate('cvl_unknown_location');
+
+/** The same where no place at all means that the device sent no position. */
+export const formatLocationOrFallbackToShortPosition = (
+  locationDescription: LocationDescription | null | undefined,
+  positionDescription: PositionDescription | null | undefined,
+): string =>
+  locationDescription?.address?.trim() ??
+  (formatNearby(positionDescription) || translate('mdx_position_unavailable'));

@@ -1,0 +1,107 @@
+import { createSelector } from 'reselect';
+import { compareStrings } from '@/core/comparators';
+import type { Records } from '@/core/resource/resourceState';
+import type { State } from '@/core/types';
+import { selectIntlRevision } from '@/intl/state/intl';
+import type { Address } from '../model/addresses';
+import {
+  type AddressGroupWithAddresses,
+  compareAddressGroups,
+  createUnassignedAddressGroup,
+  formatAddressGroupName,
+  UNASSIGNED_ADDRESS_GROUP_ID,
+} from '../model/addressGroups';
+import { selectAddressesData } from './addresses';
+import {
+  selectAddressGroupAddressesAreKnown,
+  selectAddressGroupAddressesData,
+} from './addressGroupAddresses';
+import { _selectAddressGroupsData } from './addressGroups';
+
+const NONE: readonly string[] = [];
+
+/** The groups of each address. */
+export const selectAddressGroupIdsByAddressId = createSelector(
+  [selectAddressGroupAddressesData],
+  (memberships): Records<readonly string[]> => {
+    const groupIds: Record<string, string[]> = {};
+    for (const { addressGroupId, addressId } of Object.values(memberships)) {
+      if (!addressGroupId || !addressId) continue;
+      groupIds[addressId] ??= [];
+      groupIds[addressId].push(addressGroupId);
+    }
+    return groupIds;
+  },
+);
+
+export const createSelectAddressGroupIdsByAddressId =
+  (addressId: string) =>
+  (state: State): readonly string[] =>
+    selectAddressGroupIdsByAddressId(state)[addressId] ?? NONE;
+
+/** An address that knows its groups, for the filter. */
+export type EnhancedAddress = Address & { readonly addressGroupIds?: readonly string[] };
+
+export const selectAddressesDataEnhanced = createSelector(
+  [selectAddressesData, selectAddressGroupIdsByAddressId],
+  (addresses, groupIds): readonly EnhancedAddress[] =>
+    Object.entries(addresses).map(([id, address]) =>
+      groupIds[id] ? { ...address, addressGroupIds: groupIds[id] } : address,
+    ),
+);
+
+/** The groups with the addresses that still exist. */
+export const selectAddressGroupsData = createSelector(
+  [_selectAddressGroupsData, selectAddressesData, selectAddressGroupAddressesData],
+  (groups, addresses, memberships): Records<AddressGroupWithAddresses> => {
+    const addressIds: Record<string, string[]> = {};
+    for (const { addressGroupId, addressId } of Object.values(memberships)) {
+      if (!addressGroupId || !addressId || !addresses[addressId]) continue;
+      addressIds[addressGroupId] ??= [];
+      addressIds[addressGroupId].push(addressId);
+    }
+    return Object.fromEntries(
+      Object.entries(groups).map(([id, group]) => [
+        id,
+        { ...group, addressIds: addressIds[id] ?? NONE },
+      ]),
+    );
+  },
+);
+
+const selectUnassignedAddressGroup = createSelector(
+  [
+    selectAddressesData,
+    selectAddressGroupIdsByAddressId,
+    selectAddressGroupAddressesAreKnown,
+    selectIntlRevision,
+  ],
+  (addresses, groupIds, areKnown) =>
+    createUnassignedAddressGroup(
+      areKnown ? Object.keys(addresses).filter((id) => !groupIds[id]) : NONE,
+    ),
+);
+
+/** The groups by name, and behind them the one that stands for all other addresses. */
+export const selectAddressGroupsDataList = createSelector(
+  [selectAddressGroupsData, selectUnassignedAddressGroup],
+  (groups, unassigned) => {
+    const list = Object.values(groups).sort(compareAddressGroups);
+    return list.length > 0 ? [...list, unassigned] : list;
+  },
+);
+
+export const createSelectAddressGroupByAddressGroupId =
+  (addressGroupId: string) =>
+  (state: State): AddressGroupWithAddresses | undefined =>
+    addressGroupId === UNASSIGNED_ADDRESS_GROUP_ID
+      ? selectUnassignedAddressGroup(state)
+      : selectAddressGroupsData(state)[addressGroupId];
+
+/** The names of an address's groups, in their order. */
+export const createSelectAddressGroupNamesByAddressId = (addressId: string) =>
+  createSelector(
+    [createSelectAddressGroupIdsByAddressId(addressId), selectAddressGroupsData],
+    (groupIds, groups) =>
+      groupIds.map((id) => formatAddressGroupName(groups[id])).sort(compareStrings),
+  );

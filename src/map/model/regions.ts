@@ -1,0 +1,26 @@
+import { isNumber } from '@/core/numbers';
+import type { Position } from '@/vocabulary/basics';
+
+/** What a map shows: its centre, and how many degrees it spans. */
+export interface MapRegion extends Position {
+  readonly latitudeDelta: number;
+  readonly longitudeDelta: number;
+}
+
+/** Europe and Africa. */
+export const INITIAL_MAP_REGION: MapRegion = {
+  latitude: 41.7,
+  latitudeDelta: 83.86,
+  longitude: 11.69,
+  longitudeDelta: 42.1,
+};
+
+export const isValidRegion = (region: Partial<MapRegion> | undefined): region is MapRegion =>
+  isNumber(region?.latitude) &&
+  isNumber(region.latitudeDelta) &&
+  isNumber(region.longitude) &&
+  isNumber(region.longitudeDelta);
+
+/** Where a map opens that may not have been shown before. */
+export const getInitialMapRegion = (region: Partial<MapRegion> | undefined): MapRegion =>
+  isValidRegion(region) ? region : INITIAL_MAP_REGION;

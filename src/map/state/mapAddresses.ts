@@ -1,0 +1,45 @@
+import { createSelector } from 'reselect';
+import {
+  getAddressAddressId,
+  getAddressPosition,
+  getAddressVisible,
+} from '@/addresses/model/addresses';
+import { selectFormatKnownAddress } from '@/addresses/state/addresses';
+import {
+  type EnhancedAddress,
+  selectAddressesDataEnhanced,
+} from '@/addresses/state/groupedAddresses';
+import { objectContainsText } from '@/core/search';
+import { isValidPosition } from '@/objects/model/positions';
+import { selectMapModuleSearchTerm } from './mapModule';
+import { selectMapViewShowAddresses } from './mapView';
+
+/** The addresses that the map can show. */
+export const selectMapModuleAddresses = createSelector([selectAddressesDataEnhanced], (addresses) =>
+  addresses.filter(
+    (address) => getAddressVisible(address) && isValidPosition(getAddressPosition(address)),
+  ),
+);
+
+const NO_ADDRESSES: readonly EnhancedAddress[] = [];
+
+/** Those that it does show: the user may search them, or want none at all. */
+export const selectMapModuleAddressesFiltered = createSelector(
+  [
+    selectMapModuleAddresses,
+    selectFormatKnownAddress,
+    selectMapViewShowAddresses,
+    selectMapModuleSearchTerm,
+  ],
+  (addresses, formatKnownAddress, showAddresses, searchTerm) =>
+    showAddresses
+      ? addresses.filter(({ addressId }) =>
+          objectContainsText({ text: formatKnownAddress(addressId) }, searchTerm, ['text']),
+        )
+      : NO_ADDRESSES,
+);
+
+export const selectMapModuleAddressesIdsFiltered = createSelector(
+  [selectMapModuleAddressesFiltered],
+  (addresses) => addresses.map((address) => getAddressAddressId(address)),
+);

@@ -1,0 +1,17 @@
+import type { State } from '@/core/types';
+import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
+import { selectNavigationModuleName } from '@/navigation/state/navigation';
+import { selectObjectsModuleSearchTerm } from '@/objects/state/objectsModule';
+import { selectMapModuleSearchTerm } from './mapModule';
+
+/** What is sought in the module that is open; only the map and the objects tab search objects. */
+export function selectSearchTermByModuleName(state: State): string {
+  switch (selectNavigationModuleName(state)) {
+    case NAVIGATOR_MODULE_NAMES.MAP_MODULE:
+      return selectMapModuleSearchTerm(state);
+    case NAVIGATOR_MODULE_NAMES.OBJECTS_MODULE:
+      return selectObjectsModuleSearchTerm(state);
+    default:
+      return '';
+  }
+}

@@ -1,0 +1,87 @@
+import { createFeatureStore } from '@/server/effects/testFeature';
+import { createResponse } from '@/server/effects/testService';
+import { selectToast } from '@/sync/state/toast';
+import {
+  acknowledgeObjectEvent,
+  createSelectIsObjectEventBusy,
+  createSelectIsObjectEventGone,
+  createSelectObjectEventByEventId,
+  objectEventsReducer,
+  requestObjectEventByEventId,
+  requestObjectEvents,
+  resolveObjectEvents,
+  selectObjectEventsIsResolvingEvents,
+} from '../state/objectEvents';
+import { objectEventsSaga } from './objectEvents';
+
+const event = {
+  acknowledged: false,
+  currentEventLevel: 'ALARM1',
+  eventId: '77',
+  eventTime: '2026-12-17T10:00:00Z',
+  objectId: 'a',
+  originalEventLevel: 'ALARM1',
+  resolved: false,
+} as const;
+
+const service = jest.fn<Promise<Response>, [string, RequestInit]>();
+let store: ReturnType<typeof createFeatureStore>;
+
+const settle = (time = 1000) => jest.advanceTimersByTimeAsync(time);
+const answer = (body: unknown) => service.mockResolvedValueOnce(createResponse({ body }));
+const getEvent = () => createSelectObjectEventByEventId('77')(store.getState());
+const getMessage = () => selectToast(store.getState()).textKey;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  service.mockReset();
+  global.fetch = service as unknown as typeof fetch;
+  store = createFeatureStore(objectEventsReducer, objectEventsSaga);
+});
+
+test('an event that is being read outlives a list without it, and follows what is done to it', async () => {
+  answer(event);
+  store.dispatch(requestObjectEventByEventId('77'));
+  await settle();
+  answer({ ...event, acknowledged: true });
+  store.dispatch(acknowledgeObjectEvent('77'));
+  expect(createSelectIsObjectEventBusy('77')(store.getState())).toBe(true);
+  await settle();
+  expect(createSelectIsObjectEventBusy('77')(store.getState())).toBe(false);
+  answer([]);
+  store.dispatch(requestObjectEvents());
+  await settle();
+  expect(getEvent()).toMatchObject({ acknowledged: true });
+  expect(
+    service.mock.calls.map(([url, { method }]) => `${method} ${url.split('/api/')[1]}`),
+  ).toEqual([
+    'GET objectEvents/77',
+    'POST objectEvents/77/acknowledge',
+    expect.stringMatching(
+      /^GET objectEvents\?orderBy=-eventTime&eventTime-interval=.*&resolved=false&limit=1000$/,
+    ),
+  ]);
+  expect(getMessage()).toBe('');
+});
+
+test('only the service can say that an event does not exist', async () => {
+  const isGone = () => createSelectIsObjectEventGone('77')(store.getState());
+  service.mockResolvedValue(createResponse({ status: 403 }));
+  store.dispatch(requestObjectEventByEventId('77'));
+  await settle();
+  expect(isGone()).toBe(false);
+  service.mockResolvedValue(createResponse({ status: 404 }));
+  store.dispatch(requestObjectEventByEventId('77'));
+  await settle();
+  expect(isGone()).toBe(true);
+});
+
+test('who resolves many events in vain is told so', async () => {
+  service.mockResolvedValue(createResponse({ status: 503 }));
+  store.dispatch(resolveObjectEvents([event]));
+  expect(selectObjectEventsIsResolvingEvents(store.getState())).toBe(true);
+  await settle();
+  expect(selectObjectEventsIsResolvingEvents(store.getState())).toBe(false);
+  expect(getMessage()).toBe('cvl_an_error_occurred');
+  expect(service.mock.calls.filter(([, { method }]) => method === 'POST')).toHaveLength(1);
+});

@@ -1,0 +1,86 @@
+import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
+import { isValidNumber } from '@/core/numbers';
+import type { Records } from '@/core/resource/resourceState';
+import { combineStrings, isValidString } from '@/core/strings';
+import { getCurrentLocale } from '@/intl/model/dictionary';
+import { formatDateTime, formatTime } from '@/intl/model/formatDates';
+import { formatMessage } from '@/intl/model/formatMessage';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import { replacePlaceholders, translate } from '@/intl/model/translate';
+import type { EventMessage, ObjectEvent } from '@/vocabulary/objectEvents';
+import type { User } from '@/vocabulary/users';
+
+type MaybeEvent = ObjectEvent | undefined;
+
+const { MDASH } = HTML_ENTITIES;
+
+/** Comes from a system of the customer, with its text in each of his languages. */
+export const MSG_TYPE_EXTERNAL_NOTIFICATION = '80001020';
+
+export const formatEventLevel = (
+  level: string | null | undefined,
+  fallback: string = MDASH,
+): string => (level ? translate(`mdx_notifications_event_level_${level.toLowerCase()}`) : fallback);
+
+export const formatObjectEventLevel = (event: MaybeEvent, fallback?: string): string =>
+  formatEventLevel(event?.originalEventLevel, fallback);
+
+export const formatObjectEventListTime = (event: MaybeEvent, fallback: string = MDASH): string =>
+  formatTime(event?.eventTime, undefined, fallback);
+export const formatObjectEventTime = (event: MaybeEvent, fallback: string = MDASH): string =>
+  formatDateTime(event?.eventTime, false, fallback);
+export const formatObjectEventPositionTime = (
+  event: MaybeEvent,
+  fallback: string = MDASH,
+): string => formatDateTime(event?.positionTime, false, fallback);
+
+function getLanguageKey(): string {
+  const [language = '', region] = getCurrentLocale().split('-');
+  return region === 'US' ? 'us' : language;
+}
+
+function formatExternalMessage({ params }: EventMessage): string {
+  const { d: defaultLanguage, ...texts } = params ?? {};
+  const text = texts[getLanguageKey()]
+    ? formatMessage(MSG_TYPE_EXTERNAL_NOTIFICATION, params)
+    : texts[defaultLanguage ?? ''] || Object.values(texts)[0];
+  return text ? `${translate('mdx_external_notification_prefix')}: ${text}` : '';
+}
+
+/** What happened; empty when the event does not say. */
+export function getFormattedMessage(event: MaybeEvent): string {
+  const message = event?.eventMessage;
+  if (isValidString(message?.text)) return replacePlaceholders(message.text, message.params);
+  return message?.type === MSG_TYPE_EXTERNAL_NOTIFICATION
+    ? formatExternalMessage(message)
+    : formatMessage(message?.type, message?.params);
+}
+
+/** What happened and how often: "Door open (3x)". */
+export function formatObjectEventMessage(event: MaybeEvent, fallback: string = MDASH): string {
+  const count = event?.repeatCount;
+  const repeats = isValidNumber(count) ? `(${count}x)` : '';
+  return combineStrings([getFormattedMessage(event), repeats]) || fallback;
+}
+
+/** Where it happened; `selectFormatKnownAddress` gives the second argument. */
+export const formatObjectEventLocation = (
+  event: MaybeEvent,
+  formatKnownAddress: (addressId: string | null | undefined) => string,
+): string =>
+  formatKnownAddress(event?.addressId) ||
+  formatLocationOrFallbackToShortPosition(event?.locationDescription, event?.positionDescription);
+
+/** When the event was resolved, and by whom if he is known. */
+export function formatObjectEventResolutionStatus(
+  event: MaybeEvent,
+  users: Records<User>,
+  fallback: string = MDASH,
+): string {
+  const resolution = event?.resolution;
+  if (!resolution) return fallback;
+  const time = formatDateTime(resolution.time);
+  const { realName, userName } = users[resolution.userId] ?? {};
+  const user = realName || userName || fallback;
+  return user ? translate('mdx_notifications_action_by', { time, user }) : time;
+}

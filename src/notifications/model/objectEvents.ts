@@ -1,0 +1,96 @@
+import { createRecordRight } from '@/account/model/recordRights';
+import { compareNumbers } from '@/core/comparators';
+import type { Query } from '@/core/resource/actions';
+import type { ValueOf } from '@/core/types';
+import { getTimeInMs } from '@/intl/model/dates';
+import { type Interval, intervalToString } from '@/intl/model/intervals';
+import { ControlFlags } from '@/vocabulary/controlFlags';
+import { EventLevels, type ObjectEvent } from '@/vocabulary/objectEvents';
+
+export const OBJECT_EVENT_LEVELS = EventLevels;
+/** Lowest first. */
+export const OBJECT_EVENT_LEVELS_SORT_ORDER: readonly string[] = Object.values(EventLevels);
+
+export const OBJECT_EVENT_STATUS = {
+  ALL: 'ALL',
+  RESOLVED: 'RESOLVED',
+  UNRESOLVED: 'UNRESOLVED',
+} as const;
+export type ObjectEventStatus = ValueOf<typeof OBJECT_EVENT_STATUS>;
+
+/** What the user can do with an event: he has seen it, or it is done with. */
+export type ObjectEventChange = 'acknowledge' | 'resolve';
+
+export const hasAcknowledgeEventControlFlag = createRecordRight(ControlFlags.ACKNOWLEDGE_EVENT);
+export const hasResolveEventControlFlag = createRecordRight(ControlFlags.RESOLVE_EVENT);
+/** Only what the user can do something about is counted for him. */
+export const filterObjectEventByValidCountControlFlags = (event: ObjectEvent): boolean =>
+  hasAcknowledgeEventControlFlag(event) || hasResolveEventControlFlag(event);
+
+export const getObjectEventAreaId = (event: ObjectEvent | undefined): string =>
+  event?.eventMessage?.params?.areaId ?? '';
+export const getObjectEventOrderId = (event: ObjectEvent | undefined): string =>
+  event?.eventMessage?.params?.orderId ?? '';
+
+const getLevelRank = (level: string | undefined): number =>
+  OBJECT_EVENT_LEVELS_SORT_ORDER.indexOf(level ?? '');
+
+/** Higher levels first. */
+export const compareObjectEventLevels = (a: string | undefined, b: string | undefined): number =>
+  compareNumbers(getLevelRank(b), getLevelRank(a));
+
+const toSortKey = (value: number): number => (Number.isNaN(value) ? Number.MAX_VALUE : value);
+
+/** Newest first. An event without a time could be of now, so it comes before them all. */
+export function sortObjectEvents(events: readonly ObjectEvent[]): ObjectEvent[] {
+  return events
+    .map((event) => ({
+      event,
+      id: toSortKey(Number(event.eventId)),
+      time: toSortKey(getTimeInMs(event.eventTime)),
+    }))
+    .sort((a, b) => b.time - a.time || b.id - a.id)
+    .map(({ event }) => event);
+}
+
+export interface ObjectEventsCriteria {
+  /** Empty for all levels. */
+  readonly eventLevels: readonly string[];
+  readonly eventStatus: ObjectEventStatus;
+  readonly interval: Interval;
+  /** Empty for all objects. */
+  readonly selectedObjectIds: readonly string[];
+}
+
+/** Makes the question whether an event is one of those that the user wants to see. */
+export function createObjectEventsFilter({
+  eventLevels,
+  eventStatus,
+  interval,
+  selectedObjectIds,
+}: ObjectEventsCriteria): (event: ObjectEvent) => boolean {
+  const levels = new Set(eventLevels);
+  const objectIds = new Set(selectedObjectIds);
+  const start = getTimeInMs(interval.start);
+  const end = getTimeInMs(interval.end);
+  return ({ eventTime, objectId, originalEventLevel, resolved }) => {
+    if (objectIds.size > 0 && !objectIds.has(objectId)) return false;
+    if (levels.size > 0 && !levels.has(originalEventLevel)) return false;
+    if (eventStatus === OBJECT_EVENT_STATUS.RESOLVED && !resolved) return false;
+    if (eventStatus === OBJECT_EVENT_STATUS.UNRESOLVED && resolved) return false;
+    const time = getTimeInMs(eventTime);
+    return time > start && !(time >= end);
+  };
+}
+
+const RESOLVED_PARAMETERS = { ALL: undefined, RESOLVED: true, UNRESOLVED: false } as const;
+
+export const getObjectEventsRequestQuery = (
+  interval: Interval,
+  status: ObjectEventStatus = OBJECT_EVENT_STATUS.UNRESOLVED,
+): Query => ({
+  orderBy: '-eventTime',
+  'eventTime-interval': intervalToString(interval) || undefined,
+  resolved: RESOLVED_PARAMETERS[status],
+  limit: 1000,
+});

@@ -1,0 +1,143 @@
+import { createActions } from '@/core/resource/actions';
+import type { AnyAction, State } from '@/core/types';
+import { getLast7Days } from '@/intl/model/intervals';
+import { handleNavigation } from '@/navigation/state/navigation';
+import { handleObjects } from '@/objects/state/objects';
+import type { ObjectEvent } from '@/vocabulary/objectEvents';
+import { handleObjectEvents, selectObjectEventsFitFilter } from './objectEvents';
+import {
+  createSelectObjectEventsListStickyHeaderIndices,
+  createSelectObjectEventsListWithStickyHeaders,
+  selectObjectEventsList,
+} from './objectEventsList';
+import {
+  changeObjectEventsSmartFilterSearchTerm,
+  changeObjectEventsSmartFilterSelectedInterval,
+  handleObjectEventsSmartFilter,
+  selectObjectEventsQuery,
+  selectObjectEventsSmartFilterIsInitial,
+} from './objectEventsSmartFilter';
+
+const { diffAction, receiveAction } = createActions({ resourceName: 'objectEvents' });
+
+const createEvent = (eventId: string, time: Date, fields: Partial<ObjectEvent> = {}) => ({
+  eventId,
+  eventTime: time.toISOString(),
+  objectId: 'a',
+  originalEventLevel: 'ALARM1',
+  resolved: false,
+  ...fields,
+});
+
+const reducers = {
+  navigation: handleNavigation,
+  objectEvents: handleObjectEvents,
+  objectEventsSmartFilter: handleObjectEventsSmartFilter,
+  objects: handleObjects,
+} as unknown as Record<string, (slice: unknown, action: AnyAction) => unknown>;
+
+const reduce = (state: State, ...actions: object[]): State =>
+  actions.reduce<State>(
+    (current, action) =>
+      Object.fromEntries(
+        Object.entries(reducers).map(([name, handle]) => [
+          name,
+          handle(current[name], action as AnyAction),
+        ]),
+      ),
+    state,
+  );
+
+/** What the filter workflow makes of a screen's request. */
+const inModule = (action: AnyAction) => ({
+  ...action,
+  moduleName: 'notifications',
+  type: action.type.replace('_SAGA', ''),
+});
+
+const objects = [
+  { objectId: 'a', name: 'Van North' },
+  { objectId: 'b', name: 'Van South' },
+];
+const createStart = () =>
+  reduce(
+    {},
+    { type: 'navigation/CHANGE_NAVIGATION_MODULE_NAME', moduleName: 'notifications' },
+    { type: 'objects/FETCH_RECEIVE', body: objects },
+  );
+/** The service's answer to what it would be asked now. */
+const answer = (state: State, events: object[]) =>
+  reduce(
+    state,
+    receiveAction(events, null, null, JSON.stringify([null, selectObjectEventsQuery(state)])),
+  );
+const getIds = (state: State) => selectObjectEventsList(state).map(({ eventId }) => eventId);
+
+beforeEach(() => jest.useFakeTimers());
+
+// The clock is changed in the night to 29 March, where it is.
+test.each([
+  ['an ordinary night', 17],
+  ['the night of a clock change', 29],
+])('an app that stays open over %s asks for the new day and lists its alarms', (_, day) => {
+  const at = (days: number, hour: number, minute = 0) =>
+    new Date(2026, 2, day + days, hour, minute);
+  jest.setSystemTime(at(-1, 23, 50));
+  const old = createEvent('1', at(-8, 12));
+  const state = answer(createStart(), [old, createEvent('2', at(-1, 23, 30))]);
+  expect(selectObjectEventsFitFilter(state)).toBe(true);
+  expect(getIds(state)).toEqual(['2', '1']);
+
+  jest.setSystemTime(at(0, 0, 10));
+  const streamed = reduce(state, diffAction({ objectEvents: [createEvent('3', at(0, 0, 5))] }));
+  expect(selectObjectEventsFitFilter(streamed)).toBe(false);
+  expect(getIds(streamed)).toEqual(['3', '2']);
+  const end = at(0, 23, 59).toISOString().slice(0, 17);
+  expect(selectObjectEventsQuery(streamed)['eventTime-interval']).toContain(`/${end}59Z`);
+});
+
+test('a choice of the usual period is no choice, and moves on with the days', () => {
+  jest.setSystemTime(new Date(2026, 2, 17, 12));
+  const choose = (interval: object) =>
+    reduce(createStart(), inModule(changeObjectEventsSmartFilterSelectedInterval(interval)));
+  const usual = choose(getLast7Days());
+  const other = choose({ ...getLast7Days(), start: '2026-01-01T00:00:00.000Z' });
+  expect([usual, other].map(selectObjectEventsSmartFilterIsInitial)).toEqual([true, false]);
+});
+
+test('every day has one header, also in the list of a single object', () => {
+  jest.setSystemTime(new Date(2026, 2, 29, 12));
+  const state = answer(createStart(), [
+    createEvent('1', new Date(2026, 2, 28, 23, 30)),
+    createEvent('2', new Date(2026, 2, 29, 0, 30)),
+    createEvent('3', new Date(2026, 2, 29, 4), { objectId: 'b' }),
+    createEvent('4', new Date(2026, 2, 27), { objectId: 'b' }),
+    createEvent('5', new Date(2026, 2, 29), { objectId: 'gone' }),
+  ]);
+  const select = createSelectObjectEventsListWithStickyHeaders();
+  expect(select(state).map(({ eventId }) => eventId.slice(0, 9))).toEqual([
+    'SEPARATOR',
+    '3',
+    '2',
+    'SEPARATOR',
+    '1',
+    'SEPARATOR',
+    '4',
+  ]);
+  expect(createSelectObjectEventsListStickyHeaderIndices('b')(state)).toEqual([0, 2]);
+});
+
+test('a search finds events by words of any of their texts', () => {
+  jest.setSystemTime(new Date(2026, 2, 17, 12));
+  const time = new Date(2026, 2, 17, 9);
+  const text = (words: string) => ({ eventMessage: { text: words } });
+  const state = answer(createStart(), [
+    createEvent('1', time, text('Door (left) open')),
+    createEvent('2', time, { ...text('Door open'), objectId: 'b' }),
+  ]);
+  const search = (term: string) =>
+    getIds(reduce(state, inModule(changeObjectEventsSmartFilterSearchTerm(term))));
+  expect(search(' van  DOOR ')).toEqual(['2', '1']);
+  expect(search('open south')).toEqual(['2']);
+  expect(search('(left)')).toEqual(['1']);
+});

@@ -1,0 +1,123 @@
+import { createSelector } from 'reselect';
+import { selectFormatKnownAddress } from '@/addresses/state/addresses';
+import { getStickyHeaderIndices } from '@/core/lists';
+import { isEqual } from '@/core/records';
+import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
+import type { State } from '@/core/types';
+import { getDayMonthYear } from '@/intl/model/dates';
+import { selectIntlRevision } from '@/intl/state/intl';
+import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import type { ObjectEvent } from '@/vocabulary/objectEvents';
+import {
+  formatObjectEventLocation,
+  formatObjectEventMessage,
+  formatObjectEventTime,
+} from '../model/formatObjectEvent';
+import { createObjectEventsFilter, sortObjectEvents } from '../model/objectEvents';
+import { selectObjectEventsData, selectObjectEventsFitFilter } from './objectEvents';
+import {
+  selectObjectEventsSmartFilterEventLevels,
+  selectObjectEventsSmartFilterEventStatus,
+  selectObjectEventsSmartFilterIsInitial,
+  selectObjectEventsSmartFilterSearchTerm,
+  selectObjectEventsSmartFilterSelectedInterval,
+  selectObjectEventsSmartFilterSelectedObjectIds,
+} from './objectEventsSmartFilter';
+
+const selectSortedEvents = createSelector([selectObjectEventsData], (events) =>
+  sortObjectEvents(Object.values(events)),
+);
+
+/** The events of all objects that the user may see, newest first. */
+export const selectObjectEventsDataValues = createSelector(
+  [selectSortedEvents, selectObjectsData],
+  (events, objects) => events.filter(({ objectId }) => objectId in objects),
+  // The fleet moves all the time, and its events stay the same.
+  { memoizeOptions: { resultEqualityCheck: isEqual } },
+);
+
+/** Gives what an event says. Texts are worked out once, and only when somebody searches. */
+const selectGetText = createSelector(
+  [selectFormatKnownAddress, selectIntlRevision],
+  (formatKnownAddress) => {
+    const texts = new WeakMap<ObjectEvent, string>();
+    return (event: ObjectEvent): string => {
+      const text =
+        texts.get(event) ??
+        [
+          formatObjectEventMessage(event),
+          formatObjectEventTime(event),
+          formatObjectEventLocation(event, formatKnownAddress),
+        ].join(' ');
+      texts.set(event, text);
+      return text;
+    };
+  },
+);
+
+const selectFilter = createSelector(
+  [
+    selectObjectEventsSmartFilterEventLevels,
+    selectObjectEventsSmartFilterEventStatus,
+    selectObjectEventsSmartFilterSelectedInterval,
+    selectObjectEventsSmartFilterSelectedObjectIds,
+  ],
+  (eventLevels, eventStatus, interval, selectedObjectIds) =>
+    createObjectEventsFilter({ eventLevels, eventStatus, interval, selectedObjectIds }),
+);
+
+/** Who has just resolved an event still sees it in its place, unless he filters or searches. */
+const selectIsWhole = (state: State): boolean =>
+  selectObjectEventsSmartFilterIsInitial(state) && selectObjectEventsFitFilter(state);
+
+const selectFilteredEvents = createSelector(
+  [selectObjectEventsDataValues, selectFilter, selectIsWhole],
+  (events, filter, isWhole) => (isWhole ? events : events.filter(filter)),
+);
+
+/** The events that the current module lists: every word of a search occurs in them. */
+export const selectObjectEventsList = createSelector(
+  [selectFilteredEvents, selectObjectEventsSmartFilterSearchTerm, selectGetText, selectObjectsData],
+  (events, searchTerm, getText, objects) => {
+    const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
+    if (words.length === 0) return events;
+    const patterns = words.map((word) => createRegExp(word));
+    return events.filter((event) => {
+      const text = `${getText(event)} ${objects[event.objectId]?.label}`;
+      return patterns.every((pattern) => pattern.test(text));
+    });
+  },
+);
+
+/** Heads the events of one day; `time` is that of the newest. */
+export interface DayHeader {
+  readonly eventId: string;
+  readonly isStickyHeader: true;
+  readonly time: string;
+}
+
+export const getStickyHeaderShape = (time: string): DayHeader => ({
+  eventId: `SEPARATOR-${time}`,
+  isStickyHeader: true,
+  time,
+});
+
+function addDayHeaders(events: readonly ObjectEvent[]): (ObjectEvent | DayHeader)[] {
+  let lastDay: string | undefined;
+  return events.flatMap((event) => {
+    const day = getDayMonthYear(event.eventTime);
+    if (day === lastDay) return event;
+    lastDay = day;
+    return [getStickyHeaderShape(event.eventTime), event];
+  });
+}
+
+/** The listed events, or those of one object, below a header for each of their days. */
+export const createSelectObjectEventsListWithStickyHeaders = (objectId = '') =>
+  createSelector([selectObjectEventsList], (events) =>
+    addDayHeaders(objectId ? events.filter((event) => event.objectId === objectId) : events),
+  );
+
+/** Where the headers are in that list. */
+export const createSelectObjectEventsListStickyHeaderIndices = (objectId?: string) =>
+  createSelector([createSelectObjectEventsListWithStickyHeaders(objectId)], getStickyHeaderIndices);

@@ -1,0 +1,10 @@
+import { createSagas } from '@/server/effects/createSagas';
+import { ROUTES } from '@/server/model/routes';
+import { objectAvailabilityPropType } from '../model/objectAvailability';
+import { OBJECT_AVAILABILITIES_RESOURCE_NAME } from '../state/objectAvailabilities';
+
+export const { resourceSaga: objectAvailabilitiesSaga } = createSagas({
+  resourceName: OBJECT_AVAILABILITIES_RESOURCE_NAME,
+  route: ROUTES.OBJECT_AVAILABILITIES,
+  schema: objectAvailabilityPropType,
+});

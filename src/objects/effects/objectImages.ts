@@ -1,0 +1,97 @@
+import { call, put, type SagaGenerator, select, takeEvery, takeLeading } from 'typed-redux-saga';
+import { logger } from '@/core/logger';
+import { isNumber } from '@/core/numbers';
+import { createActionTypes } from '@/core/resource/actions';
+import { loadState, removeState, saveState } from '@/core/storage';
+import { readAsDataUrl } from '@/platform/readAsDataUrl';
+import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
+import { createSagas } from '@/server/effects/createSagas';
+import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '@/server/model/fetchConstants';
+import { ROUTES } from '@/server/model/routes';
+import { START_SIGNING_OUT, selectUserStorageKey } from '@/server/state/auth';
+import { vehicleImagePropType } from '@/vocabulary/vehicleImages';
+import { OBJECT_IMAGES_RESOURCE_NAME, selectObjectImagesData } from '../state/objectImages';
+import {
+  errorObjectImagesBase64,
+  isCurrentPicture,
+  OBJECT_IMAGES_FETCH_START_BASE_64,
+  type ObjectPicture,
+  receiveObjectImagesBase64,
+  type requestObjectImagesBase64,
+  selectObjectImageModifyTime,
+} from '../state/objectPictures';
+
+const { requestSaga } = createSagas({
+  resourceName: OBJECT_IMAGES_RESOURCE_NAME,
+  route: ROUTES.OBJECT_IMAGES,
+  schema: vehicleImagePropType,
+});
+
+/** Each picture is kept on its own: a few can be larger than all the account's vehicles. */
+function* getStorageKey(imageId: number | string): SagaGenerator<string> {
+  return `${yield* select(selectUserStorageKey)}#picture-${imageId}`;
+}
+
+function* forgetPicturesSaga(imageIds: readonly string[]) {
+  for (const imageId of imageIds) yield* call(removeState, yield* getStorageKey(imageId));
+}
+
+export function* requestObjectImagesSaga() {
+  const former = yield* select(selectObjectImagesData);
+  yield* requestSaga();
+  const images = yield* select(selectObjectImagesData);
+  yield* forgetPicturesSaga(Object.keys(former).filter((imageId) => !(imageId in images)));
+}
+
+/** Not every server names the type of a picture. */
+const PICTURE = /^data:(?:image\/|application\/octet-stream;base64,)/;
+
+function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
+  const key = yield* getStorageKey(imageId);
+  const kept = (yield* call(loadState, key)) as ObjectPicture | undefined;
+  const imageTime = yield* select(selectObjectImageModifyTime, imageId);
+  if (kept && isCurrentPicture(kept, imageTime)) return kept;
+
+  const request = apiAction.get(ROUTES.OBJECT_IMAGES, {
+    headers: { [FETCH_HEADERS.ACCEPT]: FETCH_HEADER_CONTENT_TYPES.IMAGE_PNG },
+    routeSuffix: [`${imageId}`],
+  });
+  const { body } = yield* call(fetchApiAction, request);
+  const base64 = yield* call(readAsDataUrl, body as Blob);
+  if (!PICTURE.test(base64)) throw new Error(`Image ${imageId} is no picture`);
+  // The next user's images may have the same ids.
+  if (key !== (yield* getStorageKey(imageId))) throw new Error('The user has signed out');
+  const picture = { base64, modifyTime: yield* select(selectObjectImageModifyTime, imageId) };
+  if (picture.modifyTime) yield* call(saveState, picture, key);
+  return picture;
+}
+
+export function* objectImagesSaga() {
+  const loading = new Set<number>();
+  yield* takeLeading(
+    createActionTypes({ resourceName: OBJECT_IMAGES_RESOURCE_NAME }).actionTypeRequest,
+    requestObjectImagesSaga,
+  );
+  yield* takeEvery(
+    OBJECT_IMAGES_FETCH_START_BASE_64,
+    function* requestObjectImagesBase64Saga({
+      imageId,
+    }: ReturnType<typeof requestObjectImagesBase64>) {
+      // A list can show one picture in many rows.
+      if (loading.has(imageId)) return;
+      loading.add(imageId);
+      try {
+        if (!isNumber(imageId)) throw new Error('Not the id of an image');
+        yield* put(receiveObjectImagesBase64(imageId, yield* loadPictureSaga(imageId)));
+      } catch (error) {
+        logger.warn(error);
+        yield* put(errorObjectImagesBase64(imageId));
+      } finally {
+        loading.delete(imageId);
+      }
+    },
+  );
+  yield* takeEvery(START_SIGNING_OUT, function* () {
+    yield* forgetPicturesSaga(Object.keys(yield* select(selectObjectImagesData)));
+  });
+}

@@ -1,0 +1,106 @@
+import { createFeatureStore } from '@/server/effects/testFeature';
+import { createResponse } from '@/server/effects/testService';
+import { CHANGE_APP_NETWORK_IS_CONNECTED } from '@/sync/state/app';
+import { selectToast } from '@/sync/state/toast';
+import {
+  createSelectObjectOutputsByObjectId,
+  createSelectObjectOutputWish,
+  objectOutputsReducer,
+  switchOffObjectOutput,
+  switchOnObjectOutput,
+} from '../state/objectOutputs';
+import { objectOutputsSaga } from './objectOutputs';
+
+type Answer = (response: Response | Error) => void;
+
+/** The equipment of one vehicle, whose service answers a command when it is told to. */
+const states = ['OFF', 'OFF'];
+let commands: { name: string; answer: Answer }[];
+let store: ReturnType<typeof createFeatureStore>;
+
+const fetchMock = (url: string, { method }: RequestInit): Promise<Response> => {
+  const [, index, verb] = /outputs\/(\d)\/(\w+)$/.exec(url) ?? [];
+  if (method === 'GET') {
+    const body = states.map((state, output) => ({ index: output, objectId: 'a', state }));
+    return Promise.resolve(createResponse({ body }));
+  }
+  return new Promise((resolve, reject) => {
+    const answer: Answer = (response) =>
+      response instanceof Error ? reject(response) : resolve(response);
+    commands.push({ answer, name: `${index} ${verb}` });
+  });
+};
+
+const settle = () => jest.advanceTimersByTimeAsync(1000);
+
+/** Ends a command: carried out or not, answered or not. */
+async function end(name: string, isDone: boolean, response: Response | Error = createResponse()) {
+  const command = commands.find((entry) => entry.name === name);
+  if (isDone) states[Number(name[0])] = name.endsWith('On') ? 'ON' : 'OFF';
+  command?.answer(response);
+  await settle();
+}
+
+const connect = (networkIsConnected: boolean) =>
+  store.dispatch({ type: CHANGE_APP_NETWORK_IS_CONNECTED, networkIsConnected });
+
+const getNames = () => commands.map(({ name }) => name);
+const getWish = (index: number) => createSelectObjectOutputWish('a', index)(store.getState());
+const getStates = () =>
+  createSelectObjectOutputsByObjectId('a')(store.getState())?.map(({ state }) => state);
+const getMessage = () => selectToast(store.getState()).textKey;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  global.fetch = fetchMock as typeof fetch;
+  commands = [];
+  states.fill('OFF');
+  store = createFeatureStore(objectOutputsReducer, objectOutputsSaga);
+});
+
+test('the newest command of an output waits for the one under way; others go their own way', async () => {
+  store.dispatch(switchOnObjectOutput('a', 0));
+  store.dispatch(switchOnObjectOutput('a', 1));
+  store.dispatch(switchOffObjectOutput('a', 0));
+  store.dispatch(switchOnObjectOutput('a', 0));
+  store.dispatch(switchOffObjectOutput('a', 0));
+  await settle();
+  expect(getNames()).toEqual(['0 switchOn', '1 switchOn']);
+  expect([getWish(0), getWish(1)]).toEqual(['OFF', 'ON']);
+
+  await end('1 switchOn', true);
+  expect([getWish(0), getWish(1)]).toEqual(['OFF', undefined]);
+  await end('0 switchOn', true);
+  await end('0 switchOff', true);
+  expect(getNames()).toEqual(['0 switchOn', '1 switchOn', '0 switchOff']);
+  expect(getWish(0)).toBeUndefined();
+  expect(getStates()).toEqual(['OFF', 'ON']);
+  expect(getMessage()).toBe('');
+});
+
+test.each([
+  ['was refused', false, createResponse({ status: 403 }), 'OFF', 'cvl_an_error_occurred'],
+  ['was lost on its way', false, new TypeError('lost'), 'OFF', 'cvl_an_error_occurred'],
+  ['was carried out, though its answer was lost', true, new TypeError('lost'), 'ON', ''],
+])('a command that %s is sent once, and the screen tells the truth', async (...given) => {
+  const [, isDone, response, state, message] = given;
+  store.dispatch(switchOnObjectOutput('a', 0));
+  await settle();
+  await end('0 switchOn', isDone, response);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getNames()).toEqual(['0 switchOn']);
+  expect(getWish(0)).toBeUndefined();
+  expect(getStates()?.[0]).toBe(state);
+  expect(getMessage()).toBe(message);
+});
+
+test('without a network nothing is sent, now or later', async () => {
+  connect(false);
+  store.dispatch(switchOnObjectOutput('a', 0));
+  await settle();
+  expect(getMessage()).toBe('cvl_no-internet-connection');
+  expect(getWish(0)).toBeUndefined();
+  connect(true);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getNames()).toEqual([]);
+});

@@ -1,0 +1,214 @@
+import type { Records } from '@/core/resource/resourceState';
+import { LogBookModes } from '@/vocabulary/logbook';
+import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
+import type { ObjectGroup } from '@/vocabulary/objectGroups';
+import type { EnrichedObject } from './enrichedObject';
+import {
+  type ObjectFilterChoices,
+  type ObjectFilterType,
+  OBJECT_SMART_FILTER_TYPES as TYPES,
+} from './filterChoices';
+import { isAsset, isVehicle, OBJECT_CLASS } from './objectClasses';
+import { getObjectClass, getObjectLogbookMode } from './objectGetters';
+import {
+  isAssetGroup,
+  isVehicleGroup,
+  UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
+  UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
+} from './objectGroups';
+import {
+  isAssetPositionStatusMoving,
+  isVehiclePositionStatusDriving,
+  isVehiclePositionStatusParking,
+  isVehiclePositionStatusParkingInactive,
+} from './positionStatus';
+
+export type ObjectTest = (object: EnrichedObject) => boolean;
+
+/** Switches that exclude each other: an object answers to one of them, or to none. */
+interface Facet {
+  readonly types: readonly ObjectFilterType[];
+  readonly getType: (object: EnrichedObject) => ObjectFilterType | undefined;
+}
+
+function getVehicleStatus(object: EnrichedObject): ObjectFilterType {
+  if (isVehiclePositionStatusDriving(object)) return TYPES.VEHICLE_STATUS_DRIVING;
+  if (isVehiclePositionStatusParking(object)) return TYPES.VEHICLE_STATUS_STANDSTILL_IGN_ON;
+  if (isVehiclePositionStatusParkingInactive(object)) {
+    return TYPES.VEHICLE_STATUS_STANDSTILL_IGN_OFF;
+  }
+  return TYPES.VEHICLE_STATUS_INACTIVE;
+}
+
+const createFacet = (
+  types: Readonly<Record<string, ObjectFilterType>>,
+  getValue: (object: EnrichedObject) => string,
+): Facet => ({ types: Object.values(types), getType: (object) => types[getValue(object)] });
+
+const createCouplingFacet = (coupled: ObjectFilterType, decoupled: ObjectFilterType): Facet => ({
+  types: [coupled, decoupled],
+  getType: ({ couplings }) => (couplings.length > 0 ? coupled : decoupled),
+});
+
+const VEHICLE_FACETS: readonly Facet[] = [
+  {
+    types: [
+      TYPES.VEHICLE_STATUS_DRIVING,
+      TYPES.VEHICLE_STATUS_STANDSTILL_IGN_ON,
+      TYPES.VEHICLE_STATUS_STANDSTILL_IGN_OFF,
+      TYPES.VEHICLE_STATUS_INACTIVE,
+    ],
+    getType: getVehicleStatus,
+  },
+  createFacet(
+    {
+      [ObjectAvailabilityStatus.AVAILABLE]: TYPES.VEHICLE_AVAILABILITY_AVAILABLE,
+      [ObjectAvailabilityStatus.BUSY]: TYPES.VEHICLE_AVAILABILITY_BUSY,
+      [ObjectAvailabilityStatus.NOT_AVAILABLE]: TYPES.VEHICLE_AVAILABILITY_NOT_AVAILABLE,
+    },
+    ({ availabilityStatus }) => availabilityStatus,
+  ),
+  createCouplingFacet(TYPES.VEHICLE_COUPLING_COUPLED, TYPES.VEHICLE_COUPLING_DECOUPLED),
+  createFacet(
+    {
+      [LogBookModes.BUSINESS]: TYPES.VEHICLE_TRIP_MODE_BUSINESS,
+      [LogBookModes.COMMUTE]: TYPES.VEHICLE_TRIP_MODE_COMMUTE,
+      [LogBookModes.PRIVATE]: TYPES.VEHICLE_TRIP_MODE_PRIVATE,
+    },
+    (object) => getObjectLogbookMode(object),
+  ),
+];
+
+const ASSET_FACETS: readonly Facet[] = [
+  {
+    types: [TYPES.ASSET_STATUS_MOVING, TYPES.ASSET_STATUS_STANDSTILL],
+    getType: (object) =>
+      isAssetPositionStatusMoving(object)
+        ? TYPES.ASSET_STATUS_MOVING
+        : TYPES.ASSET_STATUS_STANDSTILL,
+  },
+  createFacet(
+    {
+      [OBJECT_CLASS.EQUIPMENT]: TYPES.ASSET_TYPE_EQUIPMENT,
+      [OBJECT_CLASS.MACHINERY]: TYPES.ASSET_TYPE_MACHINERY,
+      [OBJECT_CLASS.TRAILER]: TYPES.ASSET_TYPE_TRAILER,
+    },
+    (object) => getObjectClass(object),
+  ),
+  createCouplingFacet(TYPES.ASSET_COUPLING_COUPLED, TYPES.ASSET_COUPLING_DECOUPLED),
+];
+
+/** What holds for all objects of one class. */
+interface ClassFilter {
+  readonly isShown: boolean;
+  /** The objects of the chosen groups; none when no group was chosen. */
+  readonly members: ReadonlySet<string> | undefined;
+  readonly facets: readonly Facet[];
+  /** Those of the facets in which something was chosen. */
+  readonly activeFacets: readonly Facet[];
+}
+
+/** The user's choices, made ready for thousands of objects. */
+export interface ObjectFilter {
+  readonly assets: ClassFilter;
+  readonly vehicles: ClassFilter;
+  /** Neither vehicle nor asset. */
+  readonly others: ClassFilter;
+  readonly filters: ObjectFilterChoices['filters'];
+}
+
+export interface ObjectFilterInputs
+  extends Pick<ObjectFilterChoices, 'filters' | 'objectGroupIds' | 'showAssets' | 'showVehicles'> {
+  readonly objectGroups: Records<ObjectGroup>;
+  readonly objectIdsByObjectGroupId: Records<readonly string[]>;
+}
+
+const UNASSIGNED_IDS: readonly string[] = [
+  UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
+  UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
+];
+
+export function createObjectFilter({
+  filters,
+  objectGroupIds,
+  objectGroups,
+  objectIdsByObjectGroupId,
+  showAssets,
+  showVehicles,
+}: ObjectFilterInputs): ObjectFilter {
+  const createClassFilter = (
+    isShown: boolean,
+    facets: readonly Facet[],
+    isGroupOfClass: (group: ObjectGroup | undefined) => boolean,
+  ): ClassFilter => {
+    // A group says nothing about the other class; those of objects without a group ask everyone.
+    const groupIds = objectGroupIds.filter(
+      (id) => UNASSIGNED_IDS.includes(id) || isGroupOfClass(objectGroups[id]),
+    );
+    return {
+      isShown,
+      members:
+        groupIds.length > 0
+          ? new Set(groupIds.flatMap((id) => objectIdsByObjectGroupId[id] ?? []))
+          : undefined,
+      facets,
+      activeFacets: facets.filter(({ types }) => types.some((type) => filters[type])),
+    };
+  };
+  return {
+    assets: createClassFilter(showAssets, ASSET_FACETS, isAssetGroup),
+    vehicles: createClassFilter(showVehicles, VEHICLE_FACETS, isVehicleGroup),
+    others: createClassFilter(true, [], () => false),
+    filters,
+  };
+}
+
+function getClassFilter(filter: ObjectFilter, object: EnrichedObject): ClassFilter {
+  if (isAsset(object)) return filter.assets;
+  return isVehicle(object) ? filter.vehicles : filter.others;
+}
+
+const isMember = ({ isShown, members }: ClassFilter, { objectId }: EnrichedObject): boolean =>
+  isShown && (!members || members.has(objectId));
+
+function isChosen({ filters }: ObjectFilter, { getType }: Facet, object: EnrichedObject): boolean {
+  const type = getType(object);
+  return type !== undefined && filters[type] === true;
+}
+
+/** Within a facet one of the chosen switches has to hold, and that in every facet. */
+export const createObjectTest =
+  (filter: ObjectFilter): ObjectTest =>
+  (object) => {
+    const classFilter = getClassFilter(filter, object);
+    return (
+      isMember(classFilter, object) &&
+      classFilter.activeFacets.every((facet) => isChosen(filter, facet, object))
+    );
+  };
+
+export type ObjectCounts = Readonly<Record<ObjectFilterType, number>>;
+
+/** How many objects each switch adds to the list, or would add if it were on. */
+export function countObjectsByType(
+  objects: readonly EnrichedObject[],
+  filter: ObjectFilter,
+  isFound: ObjectTest = () => true,
+): ObjectCounts {
+  const counts = Object.fromEntries(Object.values(TYPES).map((type) => [type, 0])) as Record<
+    ObjectFilterType,
+    number
+  >;
+  for (const object of objects) {
+    const classFilter = getClassFilter(filter, object);
+    if (!isMember(classFilter, object)) continue;
+    const closed = classFilter.activeFacets.filter((facet) => !isChosen(filter, facet, object));
+    if (closed.length > 1 || !isFound(object)) continue;
+    // What one facet keeps out would come in by another switch of that facet alone.
+    for (const { getType } of closed.length > 0 ? closed : classFilter.facets) {
+      const type = getType(object);
+      if (type) counts[type] += 1;
+    }
+  }
+  return counts;
+}

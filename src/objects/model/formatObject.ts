@@ -1,0 +1,99 @@
+import { isNumber, isValidNumber } from '@/core/numbers';
+import { combineStrings } from '@/core/strings';
+import { isToday } from '@/intl/model/dates';
+import { formatDateOnly, formatDateTime, formatTime } from '@/intl/model/formatDates';
+import { formatDistance, formatSpeed } from '@/intl/model/formatQuantities';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import { translate } from '@/intl/model/translate';
+import type { MaybeObject } from './enrichedObject';
+import { isVehicle, OBJECT_CLASS } from './objectClasses';
+import {
+  getObjectClass,
+  getObjectEta,
+  getObjectIgnitionOn,
+  getObjectLicensePlate,
+  getObjectName,
+  getObjectNumber,
+  getObjectSpeed,
+} from './objectGetters';
+import { isVehiclePositionStatusDriving } from './positionStatus';
+import { getObjectTime } from './stealth';
+
+const { MDASH } = HTML_ENTITIES;
+
+const CLASS_STRING_CODES: Readonly<Record<string, string>> = {
+  [OBJECT_CLASS.EQUIPMENT]: 'cvl_asset-type-equipment',
+  [OBJECT_CLASS.MACHINERY]: 'cvl_asset-type-machinery',
+  [OBJECT_CLASS.TRAILER]: 'cvl_asset-type-trailer',
+  [OBJECT_CLASS.VEHICLE]: 'mdx_vehicle',
+};
+
+export const formatObjectName = (object: MaybeObject, fallback: string = MDASH): string =>
+  getObjectName(object, fallback);
+
+export const formatObjectNumber = (object: MaybeObject, fallback: string = MDASH): string =>
+  getObjectNumber(object, fallback);
+
+export const formatObjectLicensePlate = (object: MaybeObject, fallback: string = MDASH): string =>
+  getObjectLicensePlate(object, fallback);
+
+/** What the object is called everywhere: number and name. */
+export const formatObjectLabel = (object: MaybeObject, fallback: string = MDASH): string =>
+  object?.label || fallback;
+
+export function formatObjectClass(object: MaybeObject, fallback: string = MDASH): string {
+  const key = CLASS_STRING_CODES[getObjectClass(object)];
+  return key ? translate(key) : fallback;
+}
+
+export const formatObjectIgnition = (object: MaybeObject, fallback: string = MDASH): string =>
+  object ? translate(getObjectIgnitionOn(object) ? 'cvl_on' : 'cvl_off') : fallback;
+
+export const formatObjectOdometer = (object: MaybeObject, fallback: string = MDASH): string =>
+  isNumber(object?.odometer) ? formatDistance(object.odometer) : fallback;
+
+/** "(54 km/h)"; a vehicle that is hardly moving has no speed worth telling. */
+export function formatObjectSpeed(
+  object: MaybeObject,
+  fallback: string = MDASH,
+  minimumSpeed = 10,
+): string {
+  const speed = getObjectSpeed(object);
+  const isTold = isVehicle(object) && isVehiclePositionStatusDriving(object);
+  return isTold && isValidNumber(speed) && speed > minimumSpeed
+    ? `(${formatSpeed(speed)})`
+    : fallback;
+}
+
+/** When it arrives, and where; only who may see positions may see that. */
+export function formatObjectDestination(
+  object: MaybeObject,
+  hasCurrentPosition = false,
+  fallback: string = MDASH,
+): string {
+  const destination = object?.destination?.trim();
+  if (!hasCurrentPosition || !destination) return fallback;
+  return combineStrings([formatDateTime(getObjectEta(object), false, ''), destination]);
+}
+
+export interface PositionStatusOptions {
+  /** The account's right to see where its objects are. */
+  readonly hasCurrentPosition?: boolean;
+  /** The account's setting that speeds are nobody's business. */
+  readonly hideSpeed?: boolean;
+  readonly showTime?: boolean;
+}
+
+/** "(54 km/h) 24/12, 14:30, Main Street 1" */
+export function formatObjectPositionStatus(
+  object: MaybeObject,
+  { hasCurrentPosition = true, hideSpeed = false, showTime = true }: PositionStatusOptions = {},
+): string {
+  if (!hasCurrentPosition) return translate('cvl_unknown_location');
+  const time = showTime ? getObjectTime(object) : '';
+  const status = combineStrings(
+    [isToday(time) ? '' : formatDateOnly(time, ''), formatTime(time, undefined, ''), object?.place],
+    ', ',
+  );
+  return combineStrings([hideSpeed ? '' : formatObjectSpeed(object, ''), status]);
+}

@@ -1,0 +1,40 @@
+import { compareStrings } from '@/core/comparators';
+import type { Records } from '@/core/resource/resourceState';
+import { isValidString } from '@/core/strings';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import { type ObjectGroup, ObjectGroupTypes } from '@/vocabulary/objectGroups';
+
+export interface ObjectGroupWithObjects extends ObjectGroup {
+  readonly objectIds: readonly string[];
+}
+
+/** Stand for the objects without a group, in lists and filters; the service knows no such groups. */
+export const UNASSIGNED_ASSETS_OBJECT_GROUP_ID = 'unassignedAssetsObjectGroupId';
+export const UNASSIGNED_VEHICLES_OBJECT_GROUP_ID = 'unassignedVehiclesObjectGroupId';
+
+type MaybeGroup = ObjectGroup | undefined;
+
+export const isAssetGroup = (group: MaybeGroup): boolean =>
+  group?.objectGroupType === ObjectGroupTypes.ASSET;
+export const isVehicleGroup = (group: MaybeGroup): boolean =>
+  group !== undefined &&
+  (group.objectGroupType || ObjectGroupTypes.VEHICLE) === ObjectGroupTypes.VEHICLE;
+
+export const getObjectGroupByObjectGroupId = <Group extends ObjectGroup>(
+  groups: Records<Group>,
+  objectGroupId: string | null | undefined,
+): Group | undefined =>
+  isValidString(objectGroupId) && Object.hasOwn(groups, objectGroupId)
+    ? groups[objectGroupId]
+    : undefined;
+
+export const getObjectGroupName = (group: MaybeGroup): string => group?.name ?? '';
+
+export const formatObjectGroupName = (
+  group: MaybeGroup,
+  fallback: string = HTML_ENTITIES.MDASH,
+): string => getObjectGroupName(group) || fallback;
+
+/** By name, those without one last. */
+export const compareObjectGroups = (a: ObjectGroup, b: ObjectGroup): number =>
+  compareStrings(a.name, b.name);

@@ -1,0 +1,10 @@
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import type { MaybeObject } from './enrichedObject';
+import { getObjectName, getObjectNumber } from './objectGetters';
+
+/** Number and name in one text; empty for an object that has neither. */
+export function createObjectLabel(object: MaybeObject, dash: string = HTML_ENTITIES.NDASH): string {
+  const number = getObjectNumber(object);
+  const name = getObjectName(object);
+  return number && name ? `${number} ${dash} ${name}` : number || name;
+}

@@ -1,0 +1,55 @@
+import type { Records } from '@/core/resource/resourceState';
+import { getTimeInMs } from '@/intl/model/dates';
+import { EventLevels } from '@/vocabulary/objectEvents';
+import type { EnrichedObject } from './enrichedObject';
+import { getObjectAvailabilityStatusSortValue } from './objectAvailability';
+import { getObjectClassSortValue, isAsset } from './objectClasses';
+import { getObjectLicensePlate } from './objectGetters';
+import { createObjectLabel } from './objectLabel';
+import { getObjectStatusSortIndex } from './positionStatus';
+import { compareBy, type SortKey } from './sorter';
+import { TPMS_ISSUE_SORT_ORDER } from './tireIssues';
+
+export type ObjectSortKey = SortKey<EnrichedObject>;
+
+/** The highest level of the events of each object that has any. */
+export type EventLevelsByObjectId = Records<string>;
+
+const EVENT_LEVELS: readonly string[] = Object.values(EventLevels);
+
+// Texts of plain characters compare much faster, and the long dash is none.
+const getLabelKey: ObjectSortKey = (object) =>
+  createObjectLabel(object, '-').toLowerCase() || undefined;
+
+const SORT_KEYS: Readonly<Record<string, ObjectSortKey>> = {
+  label: getLabelKey,
+  licensePlate: (object) => getObjectLicensePlate(object).toLowerCase() || undefined,
+  status: getObjectStatusSortIndex,
+  // Assets have none.
+  availability: (object) =>
+    isAsset(object) ? undefined : -getObjectAvailabilityStatusSortValue(object.availabilityStatus),
+  eta: ({ eta }) => getTimeInMs(eta) || undefined,
+  tpms: ({ topSeverity }) => -TPMS_ISSUE_SORT_ORDER.indexOf(topSeverity),
+};
+
+const createEventsKey =
+  (eventLevels: EventLevelsByObjectId): ObjectSortKey =>
+  ({ objectId }) => {
+    const level = eventLevels[objectId];
+    return level ? -EVENT_LEVELS.indexOf(level) : undefined;
+  };
+
+/** What objects are sorted by, for the criteria in the order in which the user ranked them. */
+export const createObjectSortKeys = (
+  sortings: readonly string[],
+  eventLevels: EventLevelsByObjectId,
+): readonly ObjectSortKey[] =>
+  sortings.flatMap(
+    (sorting) => (sorting === 'events' ? createEventsKey(eventLevels) : SORT_KEYS[sorting]) ?? [],
+  );
+
+export const compareObjectsByLabel = compareBy(getLabelKey);
+/** Vehicles first. */
+export const compareObjectsByObjectClass = compareBy<EnrichedObject>(
+  (object) => -getObjectClassSortValue(object),
+);

@@ -1,0 +1,73 @@
+import { compareNumbers, compareStrings } from '@/core/comparators';
+import { combineStrings } from '@/core/strings';
+import type { ValueOf } from '@/core/types';
+import * as s from '@/vocabulary/schema';
+import { TpmsIssueTypes, type TpmsTireIssue, tpmsTireIssuePropType } from '@/vocabulary/tires';
+
+/** The open issues of one object's tyres. */
+export const objectTireIssuesPropType = s.record({
+  issues: s.listOf(tpmsTireIssuePropType),
+  objectId: s.required(s.id),
+  topSeverity: s.text,
+});
+export type ObjectTireIssues = s.RecordOf<typeof objectTireIssuesPropType>;
+
+/** The service decides how severe an issue is; the app knows no limits of its own. */
+export const SEVERITIES = {
+  WARNING: 'WARNING',
+  CRITICAL: 'CRITICAL',
+  CATASTROPHIC: 'CATASTROPHIC',
+} as const;
+export const TPMS_NO_ISSUES = 'NONE';
+export type TireSeverity = ValueOf<typeof SEVERITIES> | typeof TPMS_NO_ISSUES;
+
+/** Lowest first. */
+export const TPMS_ISSUE_SORT_ORDER: readonly TireSeverity[] = [
+  TPMS_NO_ISSUES,
+  SEVERITIES.WARNING,
+  SEVERITIES.CRITICAL,
+  SEVERITIES.CATASTROPHIC,
+];
+
+export const OBJECT_ISSUE_TYPES = {
+  ...TpmsIssueTypes,
+  LOW_BATTERY_LEVEL: 'LOW_BATTERY_LEVEL',
+} as const;
+
+export const TPMS_ISSUE_TYPE_STRINGCODES: Readonly<Record<string, string>> = {
+  AXLE_PRESSURE_DIFFERENCE: 'rv_tpms_issue_axle_pressure_difference',
+  AXLE_TEMPERATURE_DIFFERENCE: 'rv_tpms_issue_axle_temperature_difference',
+  DEMOUNTED_SENSOR: 'rv_tpms_issue_demounted_sensor',
+  DUAL_WHEEL_PRESSURE_DIFFERENCE: 'rv_tpms_issue_wheel_pressure_difference',
+  FAULTY_SIGNAL_PRESSURE: 'rv_tpms_issue_faulty_signal',
+  FAULTY_SIGNAL_TEMPERATURE: 'rv_tpms_issue_faulty_signal',
+  HIGH_PRESSURE: 'rv_tpms_issue_high_pressure',
+  HIGH_TEMPERATURE: 'rv_tpms_issue_high_temperature',
+  LOSING_PRESSURE: 'rv_tpms_issue_losing_pressure',
+  LOW_PRESSURE: 'rv_tpms_issue_low_pressure',
+  MISSING_SENSOR: 'rv_tpms_issue_missing_sensor',
+};
+
+/** "NORMAL", and whatever else is no severity, means that nothing is wrong. */
+const toSeverity = (value: unknown): TireSeverity =>
+  TPMS_ISSUE_SORT_ORDER.find((severity) => severity === value) ?? TPMS_NO_ISSUES;
+
+export const getSeverity = (issue: TpmsTireIssue | undefined): TireSeverity =>
+  toSeverity(issue?.severity);
+export const getTopSeverity = (issues: ObjectTireIssues | undefined): TireSeverity =>
+  toSeverity(issues?.topSeverity);
+
+/** By the place of the tyre. */
+export function compareIssues(a: TpmsTireIssue, b: TpmsTireIssue): number {
+  const [placeA, placeB] = [a, b].map(({ axle, positions, type }) =>
+    combineStrings([axle, positions?.join(), type], '-'),
+  );
+  return compareStrings(placeA, placeB);
+}
+
+/** The worst first. */
+export const compareIssuesBySeverity = (a: TpmsTireIssue, b: TpmsTireIssue): number =>
+  compareNumbers(
+    TPMS_ISSUE_SORT_ORDER.indexOf(getSeverity(b)),
+    TPMS_ISSUE_SORT_ORDER.indexOf(getSeverity(a)),
+  );

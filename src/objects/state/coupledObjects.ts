@@ -1,0 +1,44 @@
+import { createSelector } from 'reselect';
+import { compareStrings } from '@/core/comparators';
+import { combineStrings } from '@/core/strings';
+import type { State } from '@/core/types';
+import { selectIntlRevision } from '@/intl/state/intl';
+import { type CouplingPartner, formatCouplingTime } from '../model/couplings';
+import { formatObjectLabel } from '../model/formatObject';
+import { selectActiveCouplingsByObjectId } from './activeCouplings';
+import { selectCurrentMinute } from './clock';
+import { selectObjectsData } from './enrichedObjects';
+import { keepSameList } from './sameList';
+
+const NO_PARTNERS: readonly CouplingPartner[] = [];
+
+const createSelectPartners = (objectId: string) => (state: State) =>
+  selectActiveCouplingsByObjectId(state)[objectId] ?? NO_PARTNERS;
+
+/** What an object is coupled with, by label; partners that the user may not see come last. */
+export const createSelectActiveCouplingsByObjectId = (objectId: string) =>
+  createSelector(
+    [createSelectPartners(objectId), selectObjectsData],
+    (partners, objects) =>
+      [...partners].sort((a, b) =>
+        compareStrings(objects[a.objectId]?.label, objects[b.objectId]?.label),
+      ),
+    keepSameList,
+  );
+
+/** The same as texts: "12 – Trailer (since 14:30)". */
+export const createSelectActiveCouplingsByObjectIdFormatted = (objectId: string) =>
+  createSelector(
+    [createSelectPartners(objectId), selectObjectsData, selectIntlRevision, selectCurrentMinute],
+    (partners, objects) =>
+      partners
+        .map((partner) =>
+          combineStrings([
+            formatObjectLabel(objects[partner.objectId], ''),
+            formatCouplingTime(partner.couplingTime),
+          ]),
+        )
+        .filter(Boolean)
+        .sort(compareStrings),
+    keepSameList,
+  );

@@ -1,0 +1,65 @@
+import { createSelector, createStructuredSelector } from 'reselect';
+import { selectHasAssetsControlFlag } from '@/account/state/rights';
+import { selectSettingsData } from '@/account/state/settings';
+import { selectFormatKnownAddress } from '@/addresses/state/addresses';
+import type { State } from '@/core/types';
+import { selectDriversByObjectIds } from '@/drivers/state/objectDrivers';
+import type { EnrichedObject } from '../model/enrichedObject';
+import { createEnrichObjects } from '../model/enrichObjects';
+import { getInactivityLimit, getObjectGreyDays } from '../model/inactivity';
+import { isAsset } from '../model/objectClasses';
+import { getObjectByObjectId } from '../model/objectGetters';
+import { selectActiveCouplingsByObjectId } from './activeCouplings';
+import { selectCurrentMinute } from './clock';
+import { selectObjectAvailabilitiesData } from './objectAvailabilities';
+import { _selectObjectsData } from './objects';
+import { selectObjectTireIssuesData } from './objectTireIssues';
+import { keepSameList } from './sameList';
+
+const selectGreyDays = createSelector([selectSettingsData], (settings) =>
+  getObjectGreyDays(settings),
+);
+
+const selectInactivityLimit = createSelector(
+  [selectCurrentMinute, selectGreyDays],
+  getInactivityLimit,
+);
+
+const selectEnrichmentInputs = createStructuredSelector({
+  availabilities: selectObjectAvailabilitiesData,
+  couplings: selectActiveCouplingsByObjectId,
+  drivers: selectDriversByObjectIds,
+  formatKnownAddress: selectFormatKnownAddress,
+  hasAssets: selectHasAssetsControlFlag,
+  inactivityLimit: selectInactivityLimit,
+  objects: _selectObjectsData,
+  tireIssues: selectObjectTireIssuesData,
+});
+
+/** All objects that the user may see, by their ids; a record changes only when what it shows does. */
+export const selectObjectsData = createSelector([selectEnrichmentInputs], createEnrichObjects());
+
+export const createSelectObjectByObjectId =
+  (objectId: string | null | undefined) =>
+  (state: State): EnrichedObject | undefined =>
+    getObjectByObjectId(selectObjectsData(state), objectId);
+
+export const selectObjectsDataValues = createSelector([selectObjectsData], (objects) =>
+  Object.values(objects),
+);
+
+/** The same list until an object comes or goes. */
+export const selectObjectsObjectIds = createSelector(
+  [selectObjectsData],
+  (objects) => Object.keys(objects),
+  keepSameList,
+);
+
+export const selectObjectsDataByAssetClass = createSelector([selectObjectsDataValues], (objects) =>
+  objects.filter(isAsset),
+);
+/** Vehicles and whatever else is no asset. */
+export const selectObjectsDataByVehicleClass = createSelector(
+  [selectObjectsDataValues],
+  (objects) => objects.filter((object) => !isAsset(object)),
+);

@@ -1,0 +1,103 @@
+import { createSelector } from 'reselect';
+import { selectHasAssetsControlFlag } from '@/account/state/rights';
+import { compareStrings } from '@/core/comparators';
+import type { Records } from '@/core/resource/resourceState';
+import type { EnrichedObject } from '../model/enrichedObject';
+import {
+  compareObjectGroups,
+  formatObjectGroupName,
+  isAssetGroup,
+  type ObjectGroupWithObjects,
+  UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
+  UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
+} from '../model/objectGroups';
+import { selectObjectsDataByAssetClass, selectObjectsDataByVehicleClass } from './enrichedObjects';
+import {
+  selectObjectGroupObjectsAreKnown,
+  selectObjectGroupObjectsData,
+} from './objectGroupObjects';
+import { _selectObjectGroupsData } from './objectGroups';
+import { keepSameList } from './sameList';
+
+const getIds = (objects: readonly EnrichedObject[]) => objects.map(({ objectId }) => objectId);
+
+// Objects report all the time, but hardly ever come, go or turn into assets: what is built on these
+// lists is built once.
+const selectAssetIds = createSelector([selectObjectsDataByAssetClass], getIds, keepSameList);
+const selectVehicleIds = createSelector([selectObjectsDataByVehicleClass], getIds, keepSameList);
+
+/** The ids of the objects that are in no group, as soon as that can be known. */
+export const selectUnassignedObjectIdsByClass = createSelector(
+  [
+    selectAssetIds,
+    selectVehicleIds,
+    selectObjectGroupObjectsData,
+    selectObjectGroupObjectsAreKnown,
+  ],
+  (assets, vehicles, memberships, areKnown) => {
+    const grouped = new Set(Object.values(memberships).map(({ objectId }) => objectId));
+    const isUnassigned = (objectId: string) => areKnown && !grouped.has(objectId);
+    return { assets: assets.filter(isUnassigned), vehicles: vehicles.filter(isUnassigned) };
+  },
+);
+
+/** The ids of the visible objects of each group, those without a group among them. */
+export const selectObjectIdsByObjectGroupId = createSelector(
+  [
+    selectAssetIds,
+    selectVehicleIds,
+    selectObjectGroupObjectsData,
+    selectUnassignedObjectIdsByClass,
+  ],
+  (assets, vehicles, memberships, unassigned): Records<readonly string[]> => {
+    const visible = new Set([...assets, ...vehicles]);
+    const groups: Record<string, string[]> = {
+      [UNASSIGNED_ASSETS_OBJECT_GROUP_ID]: unassigned.assets,
+      [UNASSIGNED_VEHICLES_OBJECT_GROUP_ID]: unassigned.vehicles,
+    };
+    for (const { objectGroupId, objectId } of Object.values(memberships)) {
+      if (!objectGroupId || !objectId || !visible.has(objectId)) continue;
+      groups[objectGroupId] ??= [];
+      groups[objectGroupId].push(objectId);
+    }
+    return groups;
+  },
+);
+
+/** The groups that the user may see, with their objects. */
+export const selectObjectGroupsData = createSelector(
+  [_selectObjectGroupsData, selectObjectIdsByObjectGroupId, selectHasAssetsControlFlag],
+  (groups, objectIds, hasAssets): Records<ObjectGroupWithObjects> =>
+    Object.fromEntries(
+      Object.entries(groups)
+        .filter(([, group]) => hasAssets || !isAssetGroup(group))
+        .map(([id, group]) => [id, { ...group, objectIds: objectIds[id] ?? [] }]),
+    ),
+);
+
+export const selectObjectGroupsDataList = createSelector([selectObjectGroupsData], (groups) =>
+  Object.values(groups).sort(compareObjectGroups),
+);
+
+export const selectObjectGroupsDataListByClass = createSelector(
+  [selectObjectGroupsDataList],
+  (groups) => ({
+    assets: groups.filter(isAssetGroup),
+    vehicles: groups.filter((group) => !isAssetGroup(group)),
+  }),
+);
+
+/** The names of the groups of each object, in their order; a dash for a group that has none. */
+export const selectObjectGroupNamesByObjectId = createSelector(
+  [selectObjectGroupObjectsData, selectObjectGroupsData],
+  (memberships, groups): Records<readonly string[]> => {
+    const names: Record<string, string[]> = {};
+    for (const { objectGroupId, objectId } of Object.values(memberships)) {
+      if (!objectGroupId || !objectId) continue;
+      names[objectId] ??= [];
+      names[objectId].push(formatObjectGroupName(groups[objectGroupId]));
+    }
+    for (const list of Object.values(names)) list.sort(compareStrings);
+    return names;
+  },
+);

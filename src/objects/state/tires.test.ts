@@ -1,0 +1,62 @@
+import { combineReducers, type Reducer } from 'redux';
+import { createActions } from '@/core/resource/actions';
+import type { AnyAction, State } from '@/core/types';
+import { getLatestStateTime, getPressureSeverity, getTopSeverity } from '../model/tires';
+import {
+  createSelectTireByTireId,
+  createSelectTiresByAxlesByObjectId,
+  createSelectTiresByObjectId,
+  TIRES_RESOURCE_NAME,
+  tiresReducer,
+} from './tires';
+
+const { errorAction, receiveAction } = createActions({ resourceName: TIRES_RESOURCE_NAME });
+
+const answer = (objectId: string, tires: object[]): AnyAction => ({
+  ...receiveAction(tires, 'tag', null, objectId),
+});
+const tractor = [
+  { tireId: 't1', objectId: 'tractor', location: { axle: 2, wheel: 'L1' } },
+  { tireId: 't2', objectId: 'tractor' },
+];
+const trailer = [{ tireId: 't3', objectId: 'trailer', location: { axle: 1, wheel: 'L1' } }];
+
+const reduceSlices = combineReducers(tiresReducer) as unknown as Reducer<State, AnyAction>;
+const reduce = (...actions: AnyAction[]) => actions.reduce<State>(reduceSlices, {});
+
+test('a tractor and its trailer keep their tyres, whoever is answered for', () => {
+  const state = reduce(answer('trailer', trailer), answer('tractor', tractor), errorAction());
+  expect(createSelectTiresByObjectId('trailer')(state)).toEqual(trailer);
+  expect(createSelectTiresByAxlesByObjectId('tractor')(state)).toEqual({
+    1: [tractor[1]],
+    2: [tractor[0]],
+  });
+  expect(createSelectTireByTireId('t3')(state)).toBe(trailer[0]);
+
+  const changed = reduce(
+    answer('trailer', trailer),
+    answer('tractor', tractor),
+    answer('trailer', []),
+  );
+  expect(createSelectTiresByObjectId('trailer')(changed)).toEqual([]);
+  expect(createSelectTiresByObjectId('tractor')(changed)).toEqual(tractor);
+});
+
+test('the worst issue counts, and for the pressure only those of pressure', () => {
+  const issues = [
+    { severity: 'WARNING', type: 'AXLE_PRESSURE_DIFFERENCE' },
+    { severity: 'CRITICAL', type: 'MISSING_SENSOR' },
+    { severity: 'NORMAL', type: 'LOW_PRESSURE' },
+  ] as const;
+  const tire = { issues: [...issues] };
+  expect([getTopSeverity(tire), getPressureSeverity(tire)]).toEqual(['CRITICAL', 'WARNING']);
+  expect(getTopSeverity({})).toBe('NONE');
+});
+
+test('the latest reading is found among tyres without one', () => {
+  const times = ['2026-12-17T10:00:00Z', '2026-12-17T10:05:00Z', 'soon', undefined];
+  expect(getLatestStateTime(times.map((time) => ({ state: { time } })))).toBe(
+    Date.UTC(2026, 11, 17, 10, 5),
+  );
+  expect(getLatestStateTime([])).toBe(0);
+});

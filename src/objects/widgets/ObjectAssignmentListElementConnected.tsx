@@ -1,0 +1,25 @@
+import { useSelector } from 'react-redux';
+import { VehicleIcon } from '@/ui/icons/VehicleIcon';
+import { StyledListItemBodyRow } from '@/ui/lists/StyledListItemBodyRow';
+import { formatObjectLabel } from '../model/formatObject';
+import { createSelectObjectByObjectId } from '../state/enrichedObjects';
+
+interface ObjectAssignmentListElementProps {
+  objectId: string | null | undefined;
+  searchTerm?: string;
+}
+
+/** The vehicle or asset to which the row of another list belongs. */
+export function ObjectAssignmentListElementConnected({
+  objectId,
+  searchTerm,
+}: ObjectAssignmentListElementProps) {
+  const object = useSelector(createSelectObjectByObjectId(objectId));
+  return (
+    <StyledListItemBodyRow
+      icon={<VehicleIcon />}
+      searchTerm={searchTerm}
+      text={formatObjectLabel(object)}
+    />
+  );
+}

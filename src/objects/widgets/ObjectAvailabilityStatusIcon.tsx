@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { MinusIcon } from '@/ui/icons/MinusIcon';
+import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
+import { getObjectAvailabilityStatusColor } from '../model/objectAvailability';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    circle: {
+      alignItems: 'center',
+      borderColor: theme.objectAvailabilityStatusBorder,
+      borderRadius: px(theme.objectAvailabilityStatusBorderRadius),
+      borderWidth: px(theme.objectAvailabilityStatusBorderWidth),
+      height: px(theme.objectAvailabilityStatusHeight),
+      justifyContent: 'center',
+      width: px(theme.objectAvailabilityStatusWidth),
+    },
+  });
+
+/** Whether a vehicle is free to be sent somewhere; nothing for a status that is not known. */
+export function ObjectAvailabilityStatusIcon({
+  objectAvailabilityStatus,
+}: {
+  objectAvailabilityStatus: string;
+}) {
+  const styles = useStyles(createStyles);
+  const theme = useTheme();
+  const backgroundColor = getObjectAvailabilityStatusColor(objectAvailabilityStatus, theme);
+  if (!backgroundColor) return null;
+  return (
+    <View style={[styles.circle, { backgroundColor }]}>
+      {objectAvailabilityStatus === ObjectAvailabilityStatus.BUSY && (
+        <MinusIcon fill={theme.objectAvailabilityStatusIconFill} />
+      )}
+    </View>
+  );
+}

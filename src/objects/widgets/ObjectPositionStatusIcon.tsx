@@ -1,0 +1,99 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
+import type { Theme } from '@/theme/defaultTheme';
+import { useTheme } from '@/theme/ThemeContext';
+import { DrivingDirectionIcon } from '@/ui/icons/DrivingDirectionIcon';
+import { ParkingIcon } from '@/ui/icons/ParkingIcon';
+import { SleepingLettersIcon } from '@/ui/icons/SleepingLettersIcon';
+import type { MaybeObject } from '../model/enrichedObject';
+import { isAsset } from '../model/objectClasses';
+import { getObjectCourse } from '../model/objectGetters';
+import {
+  getDegreeFromCourse,
+  showParkingIcon,
+  showParkingInactiveIcon,
+  showSleepingLettersIcon,
+} from '../model/positionStatus';
+import { createSelectObjectByObjectId } from '../state/enrichedObjects';
+
+type ColorKey = 'drivingDirectionIconFill' | 'parkingIconFill' | 'parkingInactiveIconFill';
+
+interface StatusIconLook {
+  /** Stand for the theme's colours of the same names. */
+  colors?: Partial<Pick<Theme, ColorKey>>;
+  /** Draws nothing for what moves, where its course shows in another way. */
+  hideCourse?: boolean;
+  size?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ObjectPositionStatusIconProps extends StatusIconLook {
+  object: MaybeObject;
+}
+
+interface ObjectPositionStatusIconConnectedProps extends StatusIconLook {
+  objectId: string;
+}
+
+function getSign(object: MaybeObject) {
+  if (showSleepingLettersIcon(object)) {
+    return {
+      colorKey: 'drivingDirectionIconFill',
+      Icon: SleepingLettersIcon,
+      label: 'cvl_vehicle_status_inactive',
+    } as const;
+  }
+  if (showParkingInactiveIcon(object)) {
+    return {
+      colorKey: 'parkingInactiveIconFill',
+      Icon: ParkingIcon,
+      label: isAsset(object) ? 'cvl_standstill' : 'cvl_vehicle_status_standstill_ign_off',
+    } as const;
+  }
+  if (showParkingIcon(object)) {
+    return {
+      colorKey: 'parkingIconFill',
+      Icon: ParkingIcon,
+      label: 'cvl_vehicle_status_standstill_ign_on',
+    } as const;
+  }
+  return {
+    colorKey: 'drivingDirectionIconFill',
+    course: getDegreeFromCourse(getObjectCourse(object)),
+    Icon: DrivingDirectionIcon,
+    label: isAsset(object) ? 'cvl_moving' : 'cvl_vehicle_status_driving',
+  } as const;
+}
+
+/** Whether an object drives, and where to, or stands, or has not been heard of for long. */
+export function ObjectPositionStatusIcon({
+  colors,
+  hideCourse = false,
+  object,
+  size = '16',
+  style,
+}: ObjectPositionStatusIconProps) {
+  const theme = useTheme();
+  const { translate } = useIntl();
+  const { colorKey, course, Icon, label } = getSign(object);
+  if (hideCourse && course !== undefined) return null;
+  return (
+    <View accessibilityLabel={translate(label)} accessibilityRole="image" style={style}>
+      <Icon
+        fill={colors?.[colorKey] ?? theme[colorKey]}
+        height={size}
+        rotation={course}
+        width={size}
+      />
+    </View>
+  );
+}
+
+export function ObjectPositionStatusIconConnected({
+  objectId,
+  ...look
+}: ObjectPositionStatusIconConnectedProps) {
+  const object = useSelector(createSelectObjectByObjectId(objectId));
+  return <ObjectPositionStatusIcon {...look} object={object} />;
+}

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { LoadingAnimation } from '@/ui/base/LoadingAnimation';
+import {
+  createSelectObjectImageBase64ByImageId,
+  createSelectObjectImageIsFetchingByImageId,
+  requestObjectImagesBase64,
+} from '../state/objectPictures';
+import { ObjectPicture } from './pictures/ObjectPicture';
+
+interface UploadedPictureProps {
+  imageId: number;
+  /** Of the built-in picture that stands in for one that cannot be loaded. */
+  size: number;
+}
+
+/** A picture that the account has uploaded; it is loaded when it is first shown. */
+export function UploadedPictureConnected({ imageId, size }: UploadedPictureProps) {
+  const dispatch = useDispatch();
+  const uri = useSelector(createSelectObjectImageBase64ByImageId(imageId));
+  const isFetching = useSelector(createSelectObjectImageIsFetchingByImageId(imageId));
+  const isMissing = uri === '';
+  useEffect(() => {
+    if (isMissing) dispatch(requestObjectImagesBase64(imageId));
+  }, [dispatch, imageId, isMissing]);
+
+  if (isFetching) return <LoadingAnimation style={styles.loading} />;
+  if (isMissing) return <ObjectPicture color="blue" size={size} type="van" />;
+  return <Image source={{ uri }} style={styles.picture} />;
+}
+
+const styles = StyleSheet.create({
+  loading: { width: 30 },
+  // Larger than the circle around it, which cuts off the corners.
+  picture: { height: 72, width: 72 },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  selectHasViewObjectEventsControlFlag,
+  selectHasViewTpmsDataControlFlag,
+} from '@/account/state/rights';
+import { useIntl } from '@/intl/model/useIntl';
+import { createSelectHighestObjectEventsLevelByObjectId } from '@/notifications/state/objectEventsCount';
+import type { Theme } from '@/theme/defaultTheme';
+import { useTheme } from '@/theme/ThemeContext';
+import { AssetGroupsIcon } from '@/ui/icons/AssetGroupsIcon';
+import { AssetIcon } from '@/ui/icons/AssetIcon';
+import { TpmsIcon } from '@/ui/icons/TpmsIcon';
+import { TruckIcon } from '@/ui/icons/TruckIcon';
+import type { EnrichedObject } from '../../model/enrichedObject';
+import { isAsset } from '../../model/objectClasses';
+import { SEVERITIES, type TireSeverity, TPMS_NO_ISSUES } from '../../model/tireIssues';
+import { selectObjectSmartFilterListAppearances } from '../../state/objectSmartFilter';
+import { NotificationsIcon } from '../NotificationsIcon';
+
+const getSeverityColor = (theme: Theme, severity: TireSeverity): string =>
+  ({
+    [SEVERITIES.CATASTROPHIC]: theme.tpmsColorCatastrophic,
+    [SEVERITIES.CRITICAL]: theme.tpmsColorCritical,
+    [SEVERITIES.WARNING]: theme.tpmsColorWarning,
+    [TPMS_NO_ISSUES]: theme.listItemIconFillColor,
+  })[severity];
+
+function getCouplingIcon(object: EnrichedObject) {
+  if (isAsset(object)) return TruckIcon;
+  return object.couplings.length > 1 ? AssetGroupsIcon : AssetIcon;
+}
+
+/** What deserves attention beside the name of an object: its tyres, what it pulls, its events. */
+export function ObjectsListItemIcons({ object }: { object: EnrichedObject }) {
+  const theme = useTheme();
+  const { translate } = useIntl();
+  const appearances = useSelector(selectObjectSmartFilterListAppearances);
+  const hasEvents = useSelector(selectHasViewObjectEventsControlFlag);
+  const hasTpms = useSelector(selectHasViewTpmsDataControlFlag);
+  const eventLevel = useSelector(createSelectHighestObjectEventsLevelByObjectId(object.objectId));
+
+  const { couplings, topSeverity } = object;
+  const isTireShown = hasTpms && appearances.showTpms && topSeverity !== TPMS_NO_ISSUES;
+  const isCouplingShown = appearances.showActiveCouplings && couplings.length > 0;
+  const isEventShown = hasEvents && appearances.showObjectEvents && eventLevel !== '';
+  if (!isTireShown && !isCouplingShown && !isEventShown) return null;
+
+  const size = { height: theme.listItemIconHeight, width: theme.listItemIconWidth };
+  const CouplingIcon = getCouplingIcon(object);
+  return (
+    <View style={styles.icons}>
+      {isTireShown && (
+        <View accessibilityLabel={translate('cvl_tpms')} accessibilityRole="image">
+          <TpmsIcon {...size} fill={getSeverityColor(theme, topSeverity)} />
+        </View>
+      )}
+      {isCouplingShown && (
+        <View accessibilityLabel={translate('cvl_vehicle_coupled')} accessibilityRole="image">
+          <CouplingIcon {...size} fill={theme.listItemIconFillColor} />
+        </View>
+      )}
+      {isEventShown && (
+        <View accessibilityLabel={translate('mdx_notifications')} accessibilityRole="image">
+          <NotificationsIcon {...size} eventLevel={eventLevel} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ icons: { flexDirection: 'row', gap: 6 } });

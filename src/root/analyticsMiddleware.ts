@@ -1,0 +1,62 @@
+import type { Middleware } from 'redux';
+import { isValidArray } from '@/core/lists';
+import { isValidString } from '@/core/strings';
+import { trackEvent, trimEvent } from '@/core/trackEvent';
+import type { AnyAction, State } from '@/core/types';
+import { CHANGE_SELECTED_SORTING } from '@/navigation/state/navigation';
+import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
+import {
+  CHANGE_FUEL_EFFICIENCY_UNIT,
+  CHANGE_USE_METRIC_SYSTEM,
+  selectSettingsModuleFuelEfficiencyUnitKey,
+  selectSettingsModuleUseMetricSystem,
+} from '@/settings/state/settingsModule';
+
+interface TrackedChange {
+  readonly event: string;
+  /** Yields the value that the event reports. */
+  readonly selector: (state: State) => unknown;
+}
+
+/** The choices that are counted, by the action that makes them. */
+export const ANALYTICS_MIDDLEWARE_CONFIG: Readonly<Record<string, TrackedChange>> = {
+  [CHANGE_FUEL_EFFICIENCY_UNIT]: {
+    event: 'rv_setting_change_fuel_efficiency_unit',
+    selector: selectSettingsModuleFuelEfficiencyUnitKey,
+  },
+  [CHANGE_SELECTED_SORTING]: {
+    event: 'rv_setting_navigation_change_selected_sorting',
+    selector: selectNavigationSelectedSorting,
+  },
+  [CHANGE_USE_METRIC_SYSTEM]: {
+    event: 'rv_setting_change_use_metric_system',
+    selector: selectSettingsModuleUseMetricSystem,
+  },
+};
+
+const LONGEST_VALUE = 100;
+const LONGEST_NAME_STEM = 34;
+
+/** The service takes names of 40 characters. */
+const paramFromEvent = (event: string): string =>
+  `${trimEvent(event).slice(0, LONGEST_NAME_STEM)}_value`;
+
+function getTrackingValue(value: unknown): string {
+  if (typeof value === 'boolean') return String(value);
+  if (isValidString(value)) return value;
+  if (isValidArray(value)) return value.join();
+  return value && typeof value === 'object' ? JSON.stringify(value) : '_no_valid_value_set_';
+}
+
+/** Counts which settings users change, and to what. */
+export const analyticsMiddleware: Middleware<object, State> = (store) => (next) => (action) => {
+  const change = ANALYTICS_MIDDLEWARE_CONFIG[(action as AnyAction).type];
+  if (change) {
+    // By the next frame the store holds the new value.
+    requestAnimationFrame(() => {
+      const value = getTrackingValue(change.selector(store.getState()));
+      trackEvent(change.event, { [paramFromEvent(change.event)]: value.slice(0, LONGEST_VALUE) });
+    });
+  }
+  return next(action);
+};

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isDebugToFileEnabled, readDebugLines, toggleDebugToFile } from '@/core/debugLog';
+import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
+import { navigationService } from '@/navigation/model/navigationService';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles } from '@/theme/ThemeContext';
+import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
+import { SearchBar } from '@/ui/controls/SearchBar';
+import { StyledButton } from '@/ui/controls/StyledButton';
+import { Header } from '@/ui/layout/Header';
+import { Highlight } from '@/ui/lists/Highlight';
+import { StyledFlatList } from '@/ui/lists/StyledFlatList';
+
+const createStyles = (theme: Theme) => {
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    buttonBar: { alignItems: 'flex-end', paddingHorizontal: gutter, paddingTop: gutter },
+    line: {
+      borderBottomColor: theme.borderColor,
+      borderBottomWidth: px(theme.borderWidth),
+      padding: gutter,
+    },
+  });
+};
+
+/** The log that support asks for: switched on and off here, and read. */
+export default function MoreDebug() {
+  const styles = useStyles(createStyles);
+  const [isEnabled, setIsEnabled] = useState<boolean>();
+  const [lines, setLines] = useState<readonly string[]>();
+  const [searchTerm, setSearchTerm] = useState('');
+
+  useEffect(() => {
+    isDebugToFileEnabled().then(setIsEnabled);
+    readDebugLines().then(setLines);
+  }, []);
+
+  const toggle = () => {
+    setIsEnabled(!isEnabled);
+    setLines([]);
+    toggleDebugToFile(!isEnabled);
+  };
+
+  return (
+    <StyledSafeAreaView>
+      <Header
+        onPress={() => navigationService.navigate(NAVIGATOR_ROUTE_NAMES.MORE_SCREEN_ABOUT)}
+        title="Debug"
+      />
+      <View style={styles.buttonBar}>
+        <StyledButton disabled={isEnabled === undefined} onPress={toggle}>
+          {isEnabled ? 'Disable' : 'Enable'}
+        </StyledButton>
+      </View>
+      <SearchBar defaultValue={searchTerm} onChangeSearchTerm={setSearchTerm} showFilter={false} />
+      <StyledFlatList
+        data={(lines ?? []).filter((line) => line.toLowerCase().includes(searchTerm.toLowerCase()))}
+        inverted
+        isFetching={!lines}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => (
+          <View style={styles.line}>
+            <Highlight searchTerm={searchTerm} selectable>
+              {item}
+            </Highlight>
+          </View>
+        )}
+      />
+    </StyledSafeAreaView>
+  );
+}

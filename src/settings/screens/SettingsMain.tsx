@@ -1,0 +1,71 @@
+import type { ComponentType } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { isProduction } from '@/core/config';
+import { insertArrayIf } from '@/core/lists';
+import type { State } from '@/core/types';
+import { useIntl } from '@/intl/model/useIntl';
+import {
+  NAVIGATOR_MODULE_NAMES,
+  NAVIGATOR_ROUTE_NAMES,
+  type RouteName,
+} from '@/navigation/model/names';
+import { navigationService } from '@/navigation/model/navigationService';
+import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { AppearanceIcon } from '@/ui/icons/AppearanceIcon';
+import { DescriptionIcon } from '@/ui/icons/DescriptionIcon';
+import type { IconProps } from '@/ui/icons/Icon';
+import { Navigation } from '../widgets/Navigation';
+import { NavigationListItem } from '../widgets/NavigationListItem';
+import { SettingsContent } from '../widgets/SettingsContent';
+
+interface Entry {
+  readonly Icon: ComponentType<IconProps>;
+  /** Without it everybody sees the entry. */
+  readonly isAllowed?: (state: State) => boolean;
+  readonly routeName: RouteName;
+  /** A key for `translate`. */
+  readonly text: string;
+}
+
+const ENTRIES: readonly Entry[] = [
+  {
+    Icon: DescriptionIcon,
+    routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_GENERAL,
+    text: 'cvl_settings_general_title',
+  },
+  ...insertArrayIf(!isProduction(), {
+    Icon: AppearanceIcon,
+    routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_APPEARANCE,
+    text: 'cvl_appearance',
+  }),
+];
+
+const { MORE_MODULE, SETTINGS_MODULE } = NAVIGATOR_MODULE_NAMES;
+
+const selectEntries = (state: State) =>
+  ENTRIES.filter(({ isAllowed }) => !isAllowed || isAllowed(state));
+
+export default function SettingsMain() {
+  const { translate } = useIntl();
+  const entries = useSelector(selectEntries, shallowEqual);
+  const isBelowMore = useSelector(selectNavigationMoreMenuItems).includes(SETTINGS_MODULE);
+  return (
+    <SettingsContent
+      onPressBack={() => navigationService.navigateToMain(MORE_MODULE)}
+      showBackButton={isBelowMore}
+      title={translate('mdx_settings')}
+    >
+      <Navigation>
+        {entries.map(({ Icon, routeName, text }) => (
+          <NavigationListItem
+            Icon={Icon}
+            isLink
+            key={routeName}
+            onPress={() => navigationService.navigate(routeName)}
+            text={translate(text)}
+          />
+        ))}
+      </Navigation>
+    </SettingsContent>
+  );
+}

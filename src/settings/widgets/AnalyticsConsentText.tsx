@@ -1,0 +1,25 @@
+import { useContext } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+import { PrivacyPolicyLink } from '@/ui/base/PrivacyPolicyLink';
+import { Text } from '@/ui/base/Text';
+import { NetworkContext } from '@/ui/layout/OfflineNotice';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({ text: { ...theme.fonts.regularBody, color: theme.cardTextSmallColor } });
+
+/** What the user agrees to when he lets us see how he uses the app. */
+export function AnalyticsConsentText({ style }: { style?: StyleProp<TextStyle> }) {
+  const styles = useStyles(createStyles);
+  const { translate } = useIntl();
+  const isConnected = useContext(NetworkContext);
+  return (
+    <Text style={[styles.text, style]}>
+      {translate('cvl_improvements_text', {
+        privacy_policy: <PrivacyPolicyLink disabled={!isConnected} key="link" />,
+      })}
+    </Text>
+  );
+}

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectHasLiteControlFlag } from '@/account/state/rights';
+import { useIntl } from '@/intl/model/useIntl';
+import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
+import { selectNavigationModuleName } from '@/navigation/state/navigation';
+import { StyledModalConnected } from '@/navigation/widgets/kit/StyledModalConnected';
+import { StyledButtonPrimary } from '@/ui/controls/StyledButtonPrimary';
+import {
+  selectDidAskForInitialPermissions,
+  selectIsPrivacyPolicyAccepted,
+  toggleDidAskForInitialPermissions,
+  toggleIsPrivacyPolicyAccepted,
+} from '../state/settingsModule';
+import { AnalyticsConsentText } from './AnalyticsConsentText';
+import { InitialPermissionsRow } from './InitialPermissionsRow';
+
+const { APP_MODULE, AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
+
+/** Before the user is in a module of his own there is nothing to ask him about. */
+const canNotDisplayInitialPermissions = (moduleName: string): boolean =>
+  ['', APP_MODULE, AUTH_MODULE, LITE_MODULE].includes(moduleName);
+
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-end' } });
+
+/** What a user is asked once, after he has signed in for the first time. */
+export function InitialPermissionsModalConnected() {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const moduleName = useSelector(selectNavigationModuleName);
+  const isLite = useSelector(selectHasLiteControlFlag);
+  const didAsk = useSelector(selectDidAskForInitialPermissions);
+  const isPrivacyPolicyAccepted = useSelector(selectIsPrivacyPolicyAccepted);
+  if (didAsk || isLite || canNotDisplayInitialPermissions(moduleName)) return null;
+  return (
+    <StyledModalConnected testId="initial-permission-modal" visible>
+      <InitialPermissionsRow
+        headline={translate('cvl_improvements_title')}
+        label={translate('cvl_improvements_btn-text')}
+        onToggle={() => dispatch(toggleIsPrivacyPolicyAccepted())}
+        value={isPrivacyPolicyAccepted}
+      >
+        <AnalyticsConsentText />
+      </InitialPermissionsRow>
+      <StyledButtonPrimary
+        onPress={() => dispatch(toggleDidAskForInitialPermissions())}
+        style={styles.button}
+        testId="initial-permission_okay-button"
+      >
+        {translate('mdx_okay')}
+      </StyledButtonPrimary>
+    </StyledModalConnected>
+  );
+}
