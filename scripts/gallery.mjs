@@ -1,4 +1,5 @@
 // Shows all widgets in their states beside an app that runs: npm start, then node scripts/gallery.mjs
+// The address takes theme=pelmora, dark, locale=de-DE and letters=1.5 for larger letters.
 import { createServer } from 'node:http';
 
 const APP = process.env.APP_URL ?? 'http://localhost:8081';

@@ -65,6 +65,10 @@ async function bundlePage(address) {
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
+// npm that is ended from outside ends its shell, but tells nobody below it.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && stop(0), 1000).unref();
+
 if (phone && !(await run(...phone.tool)).isDone) {
   console.error(`"npm run ${target}" needs ${phone.need}.`);
   process.exit(1);

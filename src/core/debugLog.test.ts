@@ -22,10 +22,12 @@ it('writes what is logged while it is on', async () => {
   logger.log('before');
   await toggleDebugToFile(true);
   logger.warn('Auth: Failed', { status: 401, password: 'secret' }, 7);
+  logger.info('Push: https://host/?authToken=eyJhbGciOiJ9.eyJzdWIiOjF9.x-y_z&transport=websocket');
   await writeLogToDebugFile('%c action', 'font-weight: bold', 'auth/FETCH');
   await writeLogToDebugFile('%c next state', { app: {} });
   expect(await readMessages()).toEqual([
     '%c action auth/FETCH',
+    'Push: https://host/?authToken=***&transport=websocket',
     'Auth: Failed {"status":401,"password":"***"}',
   ]);
 

@@ -18,6 +18,8 @@ export const debugToFileName = 'debug.txt';
 const LARGEST_FILE = 52_428_800;
 const LARGEST_READ = 1_000_000;
 const STATE_DUMPS: readonly unknown[] = ['%c prev state', '%c next state'];
+/** The logger leaves out secret fields; a token can also stand in the middle of a text. */
+const TOKENS = /\beyJ[\w-]+(?:\.[\w-]*)*/g;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 let stopListening: (() => void) | undefined;
@@ -48,7 +50,8 @@ async function rotate(): Promise<void> {
 
 export async function writeLogToDebugFile(...parts: readonly unknown[]): Promise<void> {
   if (parts.some((part) => STATE_DUMPS.includes(part))) return;
-  const line = `${new Date().toISOString()}: ${parts.map(toText).filter(isValidString).join(' ')}\n`;
+  const text = parts.map(toText).filter(isValidString).join(' ').replace(TOKENS, '***');
+  const line = `${new Date().toISOString()}: ${text}\n`;
   await inTurn(async () => {
     if (!(await fileExists(debugToFileName))) return;
     await appendFile(debugToFileName, line);

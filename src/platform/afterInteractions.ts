@@ -1,14 +1,14 @@
-const LONGEST_WAIT = 500;
-
 /**
- * Runs a task when the screen has settled: as soon as nothing else is to be done, and soon in any
- * case, since an animation may never end. Returns the way to call it off.
+ * Runs a task as soon as the user sees what has been drawn so far. It waits for no animation, since
+ * one may never end. Returns the way to call it off.
  */
 export function afterInteractions(task: () => void): () => void {
-  if (typeof requestIdleCallback !== 'function') {
-    const timer = setTimeout(task, 0);
-    return () => clearTimeout(timer);
-  }
-  const request = requestIdleCallback(task, { timeout: LONGEST_WAIT });
-  return () => cancelIdleCallback(request);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const frame = requestAnimationFrame(() => {
+    timer = setTimeout(task, 0);
+  });
+  return () => {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+  };
 }

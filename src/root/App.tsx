@@ -8,15 +8,17 @@ import { MAIN_TOPIC, subscribe } from '@/core/eventBus';
 import { logger } from '@/core/logger';
 import { localizeIntl } from '@/intl/state/intl';
 import { RouterConnected } from '@/navigation/screens/Router';
+import { ToastConnected } from '@/navigation/widgets/ToastConnected';
 import { useAppFonts } from '@/platform/fonts';
 import { subscribeToLocale } from '@/platform/locale';
+import { InitialPermissionsModalConnected } from '@/settings/widgets/InitialPermissionsModalConnected';
 import { Watchers } from '@/sync/widgets/Watchers';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 import { StartFailure } from './StartFailure';
 import { startApp } from './startApp';
 import type { AppStore } from './store';
-import { ThemeProviderConnected } from './ThemeProviderConnected';
+import { WidgetContextsConnected } from './WidgetContextsConnected';
 
 if (config.ignoreAllLogs) LogBox.ignoreAllLogs();
 if (config.debug) {
@@ -68,9 +70,12 @@ export function App() {
             <Provider store={store}>
               <Watchers />
               <SafeAreaProvider>
-                <ThemeProviderConnected>
-                  <RouterConnected />
-                </ThemeProviderConnected>
+                <WidgetContextsConnected>
+                  <RouterConnected>
+                    <InitialPermissionsModalConnected />
+                    <ToastConnected />
+                  </RouterConnected>
+                </WidgetContextsConnected>
               </SafeAreaProvider>
             </Provider>
           </GestureHandlerRootView>

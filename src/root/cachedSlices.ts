@@ -8,6 +8,7 @@ import {
   selectNavigationCache,
   selectNavigationIsReady,
 } from '@/navigation/state/navigation';
+import { selectObjectEventsSmartFilterCache } from '@/notifications/state/objectEventsSmartFilter';
 import { selectAuthCache } from '@/server/state/auth';
 import { selectAppCache } from '@/sync/state/app';
 
@@ -89,6 +90,7 @@ export const selectUserStateToBeCached = createCacheSelector({
   ),
   ...each(['pushNotificationDeviceToken', 'textMessagesSmartFilter'], idle),
   navigation: selectNavigationCache,
+  objectEventsSmartFilter: selectObjectEventsSmartFilterCache,
 });
 
 /** The account's records, so that the next start has something to show at once. */

@@ -1,4 +1,3 @@
-import { lazy } from 'react';
 import { registerModules } from '@/navigation/model/modules';
 
 /**
@@ -6,6 +5,7 @@ import { registerModules } from '@/navigation/model/modules';
  * offered nowhere.
  */
 registerModules({
-  more: { Navigator: lazy(() => import('@/settings/screens/MoreNavigator')) },
-  settings: { Navigator: lazy(() => import('@/settings/screens/SettingsNavigator')) },
+  more: () => import('@/settings/screens/MoreNavigator'),
+  objects: () => import('@/objects/screens/ObjectsNavigator'),
+  settings: () => import('@/settings/screens/SettingsNavigator'),
 });

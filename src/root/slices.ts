@@ -3,6 +3,11 @@ import { meReducer } from '@/account/state/me';
 import { rovantaUsersReducer } from '@/account/state/rovantaUsers';
 import { settingsReducer } from '@/account/state/settings';
 import { userFeedbackReducer } from '@/account/state/userFeedbacks';
+import { addressesReducer } from '@/addresses/state/addresses';
+import { addressGroupAddressesReducer } from '@/addresses/state/addressGroupAddresses';
+import { addressGroupsReducer } from '@/addresses/state/addressGroups';
+import { areasReducer } from '@/addresses/state/areas';
+import { countriesReducer } from '@/addresses/state/countries';
 import type { AnyAction } from '@/core/types';
 import { driverGroupDriversReducer } from '@/drivers/state/driverGroupDrivers';
 import { driverGroupsReducer } from '@/drivers/state/driverGroups';
@@ -10,10 +15,35 @@ import { driverKpisReducer } from '@/drivers/state/driverKpis';
 import { driversReducer } from '@/drivers/state/drivers';
 import { rdtReducer } from '@/drivers/state/rdt';
 import { intlReducer } from '@/intl/state/intl';
+import { mapModuleReducer } from '@/map/state/mapModule';
+import { mapViewReducer } from '@/map/state/mapView';
+import { textMessagesReducer } from '@/messages/state/textMessages';
 import { navigationReducer } from '@/navigation/state/navigation';
+import { notificationsModuleReducer } from '@/notifications/state/notificationsModule';
+import { objectEventsReducer } from '@/notifications/state/objectEvents';
+import { objectEventsCountReducer } from '@/notifications/state/objectEventsCount';
+import { objectEventsSmartFilterReducer } from '@/notifications/state/objectEventsSmartFilter';
+import { activeCouplingsReducer } from '@/objects/state/activeCouplings';
+import { chassisReducer } from '@/objects/state/chassis';
+import { electricVehicleStatesReducer } from '@/objects/state/electricVehicleStates';
+import { objectAvailabilitiesReducer } from '@/objects/state/objectAvailabilities';
+import { objectDetailsReducer } from '@/objects/state/objectDetails';
+import { objectGroupObjectsReducer } from '@/objects/state/objectGroupObjects';
+import { objectGroupsReducer } from '@/objects/state/objectGroups';
+import { objectImagesReducer } from '@/objects/state/objectImages';
+import { objectInputsReducer } from '@/objects/state/objectInputs';
+import { objectMotionDetectionsReducer } from '@/objects/state/objectMotionDetections';
+import { objectOutputsReducer } from '@/objects/state/objectOutputs';
+import { objectPicturesReducer } from '@/objects/state/objectPictures';
+import { objectSmartFilterReducer } from '@/objects/state/objectSmartFilter';
+import { objectsReducer } from '@/objects/state/objects';
+import { objectsModuleReducer } from '@/objects/state/objectsModule';
+import { objectTireIssuesReducer } from '@/objects/state/objectTireIssues';
+import { tiresReducer } from '@/objects/state/tires';
 import { apiReducer } from '@/server/state/api';
 import { authReducer } from '@/server/state/auth';
 import { pushReducer } from '@/server/state/liveChannel';
+import { writesReducer } from '@/server/state/writes';
 import { androidPermissionsReducer } from '@/settings/state/androidPermission';
 import { copyrightModuleReducer } from '@/settings/state/copyrightModule';
 import { legalTermsReducer } from '@/settings/state/legalTerms';
@@ -21,31 +51,63 @@ import { settingsModuleReducer } from '@/settings/state/settingsModule';
 import { themeReducer } from '@/settings/state/theme';
 import { appReducer } from '@/sync/state/app';
 import { appUsageReducer } from '@/sync/state/appUsage';
+import { toastReducer } from '@/sync/state/toast';
 
 export type Slices = Readonly<Record<string, (slice: never, action: AnyAction) => unknown>>;
 
 /** Every slice of the store, under its name. */
 export const reducers: Slices = {
+  ...activeCouplingsReducer,
+  ...addressGroupAddressesReducer,
+  ...addressGroupsReducer,
+  ...addressesReducer,
   ...androidPermissionsReducer,
   ...apiReducer,
   ...appReducer,
   ...appUsageReducer,
+  ...areasReducer,
   ...authReducer,
+  ...chassisReducer,
   ...controlFlagsReducer,
   ...copyrightModuleReducer,
+  ...countriesReducer,
   ...driverGroupDriversReducer,
   ...driverGroupsReducer,
   ...driverKpisReducer,
   ...driversReducer,
+  ...electricVehicleStatesReducer,
   ...intlReducer,
   ...legalTermsReducer,
+  ...mapModuleReducer,
+  ...mapViewReducer,
   ...meReducer,
   ...navigationReducer,
+  ...notificationsModuleReducer,
+  ...objectAvailabilitiesReducer,
+  ...objectDetailsReducer,
+  ...objectEventsCountReducer,
+  ...objectEventsReducer,
+  ...objectEventsSmartFilterReducer,
+  ...objectGroupObjectsReducer,
+  ...objectGroupsReducer,
+  ...objectImagesReducer,
+  ...objectInputsReducer,
+  ...objectMotionDetectionsReducer,
+  ...objectOutputsReducer,
+  ...objectPicturesReducer,
+  ...objectSmartFilterReducer,
+  ...objectTireIssuesReducer,
+  ...objectsModuleReducer,
+  ...objectsReducer,
   ...pushReducer,
   ...rdtReducer,
   ...rovantaUsersReducer,
   ...settingsModuleReducer,
   ...settingsReducer,
+  ...textMessagesReducer,
   ...themeReducer,
+  ...tiresReducer,
+  ...toastReducer,
   ...userFeedbackReducer,
+  ...writesReducer,
 };

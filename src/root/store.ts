@@ -14,6 +14,7 @@ import { mergeDeep } from '@/core/records';
 import type { AnyAction, State } from '@/core/types';
 import { REHYDRATE_USER_STATE, RESET_APP_STATE } from '@/sync/state/app';
 import { actionLogger } from './actionLogger';
+import { analyticsMiddleware } from './analyticsMiddleware';
 import { rehydrate, selectResetAppState } from './cachedSlices';
 import { loadCommonState, loadUserData, saveChanges } from './persistence';
 import { reducers, type Slices } from './slices';
@@ -90,7 +91,7 @@ export async function configureStore(): Promise<AppStore> {
   const store = legacy_createStore(
     rootReducer,
     getPreloadedState(await loadCommonState()),
-    applyMiddleware(sagaMiddleware, actionLogger),
+    applyMiddleware(analyticsMiddleware, sagaMiddleware, actionLogger),
   ) as unknown as Store<State, AnyAction>;
 
   const unsubscribe = [saveChanges(store), loadUserData(store)];

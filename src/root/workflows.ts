@@ -2,17 +2,43 @@ import { controlFlagLiteSaga, controlFlagsSaga } from '@/account/effects/control
 import { meSaga } from '@/account/effects/me';
 import { rovantaUsersSaga } from '@/account/effects/rovantaUsers';
 import { settingsSaga } from '@/account/effects/settings';
+import { addressesSaga } from '@/addresses/effects/addresses';
+import { addressGroupAddressesSaga } from '@/addresses/effects/addressGroupAddresses';
+import { addressGroupsSaga } from '@/addresses/effects/addressGroups';
+import { areasSaga } from '@/addresses/effects/areas';
+import { countriesSaga } from '@/addresses/effects/countries';
 import { driverGroupDriversSaga } from '@/drivers/effects/driverGroupDrivers';
 import { driverGroupsSaga } from '@/drivers/effects/driverGroups';
 import { driverKpisSaga } from '@/drivers/effects/driverKpis';
 import { driversSaga } from '@/drivers/effects/drivers';
 import { rdtSaga } from '@/drivers/effects/rdt';
 import { intlSaga } from '@/intl/effects/intl';
+import { textMessagesSaga } from '@/messages/effects/textMessages';
+import { navigationSaga } from '@/navigation/effects/navigation';
+import { objectEventsSaga } from '@/notifications/effects/objectEvents';
+import { objectEventsCountSaga } from '@/notifications/effects/objectEventsCount';
+import { objectEventsSmartFilterSaga } from '@/notifications/effects/objectEventsSmartFilter';
+import { activeCouplingsSaga } from '@/objects/effects/activeCouplings';
+import { chassisSaga } from '@/objects/effects/chassis';
+import { electricVehicleStatesSaga } from '@/objects/effects/electricVehicleStates';
+import { objectAvailabilitiesSaga } from '@/objects/effects/objectAvailabilities';
+import { objectDetailsSaga } from '@/objects/effects/objectDetails';
+import { objectGroupObjectsSaga } from '@/objects/effects/objectGroupObjects';
+import { objectGroupsSaga } from '@/objects/effects/objectGroups';
+import { objectImagesSaga } from '@/objects/effects/objectImages';
+import { objectInputsSaga } from '@/objects/effects/objectInputs';
+import { objectMotionDetectionsSaga } from '@/objects/effects/objectMotionDetections';
+import { objectOutputsSaga } from '@/objects/effects/objectOutputs';
+import { objectSmartFilterSaga } from '@/objects/effects/objectSmartFilter';
+import { objectsSaga } from '@/objects/effects/objects';
+import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
+import { tiresSaga } from '@/objects/effects/tires';
 import { apiSaga } from '@/server/effects/api';
 import { authResourceSaga } from '@/server/effects/auth';
 import { pushSaga } from '@/server/effects/liveChannel';
 import { analyticsConsentSaga } from '@/settings/effects/analyticsConsent';
 import { androidPermissionsSaga } from '@/settings/effects/androidPermission';
+import { debugLogSaga } from '@/settings/effects/debugLog';
 import { settingsModuleSaga } from '@/settings/effects/settingsModule';
 import { appSaga } from '@/sync/effects/app';
 import { appUsageSaga } from '@/sync/effects/appUsage';
@@ -22,20 +48,44 @@ import { persistenceSaga } from './persistence';
 
 /** Every workflow that runs as long as the app does. */
 export const workflows = [
+  activeCouplingsSaga,
+  addressGroupAddressesSaga,
+  addressGroupsSaga,
+  addressesSaga,
   analyticsConsentSaga,
   androidPermissionsSaga,
   apiSaga,
   appSaga,
   appUsageSaga,
+  areasSaga,
   authResourceSaga,
+  chassisSaga,
   controlFlagLiteSaga,
   controlFlagsSaga,
+  countriesSaga,
+  debugLogSaga,
   driverGroupDriversSaga,
   driverGroupsSaga,
   driverKpisSaga,
   driversSaga,
+  electricVehicleStatesSaga,
   intlSaga,
   meSaga,
+  navigationSaga,
+  objectAvailabilitiesSaga,
+  objectDetailsSaga,
+  objectEventsCountSaga,
+  objectEventsSaga,
+  objectEventsSmartFilterSaga,
+  objectGroupObjectsSaga,
+  objectGroupsSaga,
+  objectImagesSaga,
+  objectInputsSaga,
+  objectMotionDetectionsSaga,
+  objectOutputsSaga,
+  objectSmartFilterSaga,
+  objectTireIssuesSaga,
+  objectsSaga,
   persistenceSaga,
   pollSaga,
   pushSaga,
@@ -44,4 +94,6 @@ export const workflows = [
   settingsModuleSaga,
   settingsSaga,
   startUpSaga,
+  textMessagesSaga,
+  tiresSaga,
 ];

@@ -86,6 +86,7 @@ export const darkModeTheme = {
 
   // Marked areas
   buttonDefaultDisabledBackgroundColor: COLORS.GREY_125,
+  buttonPrimaryDisabledBackgroundColor: COLORS.GREY_125,
   datepickerTodayBackgroundColor: COLORS.GREY_125,
   hintBackgroundColor: COLORS.GREY_125,
 
@@ -174,7 +175,6 @@ export const darkModeTheme = {
   tabTextColorSelected: COLORS.LIGHT_CYAN,
   toastBackgroundColorInfo: COLORS.LIGHT_CYAN,
   workStateIconOtherWorkBackgroundColor: COLORS.LIGHT_CYAN,
-  buttonPrimaryDisabledBackgroundColor: COLORS.DARK_CYAN_A40,
   listItemBackgroundColorIsSelected: COLORS.DARK_CYAN_A40,
 
   // Shadows

@@ -1,15 +1,24 @@
 import { createSelector } from 'reselect';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
+import { createListFilter } from '@/objects/model/filterList';
 import { isAsset } from '@/objects/model/objectClasses';
-import { isValidPosition } from '@/objects/model/positions';
+import { isValidObjectPosition } from '@/objects/model/positions';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
-import { createSelectFilteredObjects, getObjectIds } from '@/objects/state/filteredObjects';
+import {
+  createSelectFilteredObjects,
+  createSelectFoundObjects,
+  getObjectIds,
+} from '@/objects/state/filteredObjects';
 import { keepSameList } from '@/objects/state/sameList';
+import { getMapObjects } from '../model/mapObjects';
 import { selectMapModuleSearchTerm } from './mapModule';
 
+export const selectMapModuleFoundObjects = createSelectFoundObjects(selectMapModuleSearchTerm);
+
 /** The objects that pass the filter and the search of the map, in the user's order. */
-export const selectMapModuleObjectsFiltered =
-  createSelectFilteredObjects(selectMapModuleSearchTerm);
+export const selectMapModuleObjectsFiltered = createSelectFilteredObjects(
+  selectMapModuleFoundObjects,
+);
 
 export const selectMapModuleObjectsIdsFiltered = createSelector(
   [selectMapModuleObjectsFiltered],
@@ -17,19 +26,23 @@ export const selectMapModuleObjectsIdsFiltered = createSelector(
   keepSameList,
 );
 
-/** What the map draws: an asset brings along what pulls it, also if the filter leaves that out. */
+const HAS_POSITION = { test: isValidObjectPosition };
+const selectPlacedObjects = createSelector(
+  [selectMapModuleFoundObjects, () => HAS_POSITION],
+  createListFilter<EnrichedObject>(),
+);
+
+const IS_COUPLED_ASSET = {
+  test: (object: EnrichedObject) => object.couplings.length > 0 && isAsset(object),
+};
+const selectCoupledAssets = createSelector(
+  [selectPlacedObjects, () => IS_COUPLED_ASSET],
+  createListFilter<EnrichedObject>(),
+);
+
+/** What the map draws. */
 export const selectMapModuleObjectsMarkers = createSelector(
-  [selectMapModuleObjectsFiltered, selectObjectsData],
-  (filtered, objects): readonly EnrichedObject[] => {
-    const markers = new Set(filtered.filter(({ position }) => isValidPosition(position)));
-    for (const marker of markers) {
-      if (!isAsset(marker)) continue;
-      for (const { objectId } of marker.couplings) {
-        const partner = objects[objectId];
-        if (partner) markers.add(partner);
-      }
-    }
-    return [...markers];
-  },
+  [selectPlacedObjects, selectCoupledAssets, selectObjectsData],
+  getMapObjects,
   keepSameList,
 );

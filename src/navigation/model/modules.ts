@@ -1,16 +1,13 @@
 import type { ComponentType } from 'react';
-import type { State } from '@/core/types';
-import type { RdtInfringementLevels } from '@/vocabulary/remainingDrivingTimes';
 import type { ModuleName } from './names';
 
-/** What waits for the user in a module: so many things, or an infringement of a driving-time rule. */
-export type Badge = number | RdtInfringementLevels | undefined;
+/** Loads the code of a component when it is first needed: `() => import('./Orders')`. */
+export type Load<Properties extends object = object> = () => Promise<{
+  readonly default: ComponentType<Properties>;
+}>;
 
-export interface Module {
-  readonly Navigator: ComponentType;
-  readonly selectBadge?: (state: State) => Badge;
-}
-export type Modules = Readonly<Partial<Record<ModuleName, Module>>>;
+/** The navigator of each module. */
+export type Modules = Readonly<Partial<Record<ModuleName, Load>>>;
 
 let modules: Modules = {};
 
@@ -24,5 +21,5 @@ export function registerModules(table: Modules): void {
 
 export const getModules = (): Modules => modules;
 
-export const getModule = (name: string): Module | undefined =>
-  Object.hasOwn(modules, name) ? modules[name as ModuleName] : undefined;
+export const isRegisteredModule = (name: string): name is ModuleName =>
+  Object.hasOwn(modules, name);

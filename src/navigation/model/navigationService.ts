@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { logger } from '@/core/logger';
 import { isValidString } from '@/core/strings';
-import { getModule } from './modules';
+import { isRegisteredModule } from './modules';
 import {
   getMainRouteName,
   isValidModuleName,
@@ -39,7 +39,7 @@ const openInside = (params: Params): Params =>
 function locate(target: string, params: Params): { name: string; params: Params } {
   const tabNames = getTabNames();
   const isBelowMore =
-    getModule(target) && tabNames.includes(MORE_MODULE) && !tabNames.includes(target);
+    isRegisteredModule(target) && tabNames.includes(MORE_MODULE) && !tabNames.includes(target);
   return isBelowMore
     ? { name: MORE_MODULE, params: openInside({ params: openInside(params), screen: target }) }
     : { name: target, params: openInside(params) };

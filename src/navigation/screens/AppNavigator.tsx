@@ -1,8 +1,8 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { BootstrapScreen } from '@/sync/screens/BootstrapScreen';
-import { getModule } from '../model/modules';
+import { isRegisteredModule } from '../model/modules';
 import { NAVIGATOR_MODULE_NAMES } from '../model/names';
 import { navigationService } from '../model/navigationService';
 import { NAVIGATOR_DEFAULT_PROPS } from '../model/navigatorDefaults';
@@ -12,25 +12,33 @@ import { getNavigatorScreenByModuleName } from './getNavigatorScreenByModuleName
 import type { AppParams } from './linking';
 import { useStayInModule } from './useStayInModule';
 
+const { MORE_MODULE } = NAVIGATOR_MODULE_NAMES;
+
 const Tab = createBottomTabNavigator();
 
-function Tabs({ wish }: { wish: AppParams | undefined }) {
+const renderTabBar = ({ state }: BottomTabBarProps) => <TabBar state={state} />;
+
+function Tabs({ moduleName = '' }: AppParams) {
   const tabItems = useSelector(selectNavigationTabBarItems);
   const moreItems = useSelector(selectNavigationMoreMenuItems);
+  const tabNames = [...tabItems, MORE_MODULE].filter(isRegisteredModule);
+  const [startsBelowMore] = useState(() => moreItems.includes(moduleName));
   useStayInModule(tabItems, moreItems);
 
   useEffect(() => {
-    const { moduleName = '' } = wish ?? {};
-    if (getModule(moduleName)) navigationService.navigateToMain(moduleName, {}, false);
-  }, [wish]);
+    if (startsBelowMore) navigationService.navigateToMain(moduleName, {}, false);
+  }, [moduleName, startsBelowMore]);
 
+  if (tabNames.length === 0) return null;
+  const firstTab = startsBelowMore ? MORE_MODULE : tabNames.find((name) => name === moduleName);
   return (
     <Tab.Navigator
       {...NAVIGATOR_DEFAULT_PROPS}
       backBehavior="history"
-      tabBar={({ state }) => <TabBar state={state} />}
+      initialRouteName={firstTab ?? tabNames[0]}
+      tabBar={renderTabBar}
     >
-      {[...tabItems, NAVIGATOR_MODULE_NAMES.MORE_MODULE].map(getNavigatorScreenByModuleName)}
+      {tabNames.map(getNavigatorScreenByModuleName)}
     </Tab.Navigator>
   );
 }
@@ -38,6 +46,6 @@ function Tabs({ wish }: { wish: AppParams | undefined }) {
 /** The signed-in area: the user's modules, once his data are there. */
 export const AppNavigator = ({ route }: { route: { params?: AppParams } }) => (
   <BootstrapScreen>
-    <Tabs wish={route.params} />
+    <Tabs {...route.params} />
   </BootstrapScreen>
 );

@@ -7,6 +7,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectHasLiteControlFlag } from '@/account/state/rights';
 import { logger } from '@/core/logger';
 import { isValidString } from '@/core/strings';
+import { useIntl } from '@/intl/model/useIntl';
 import { hideSplashScreen } from '@/platform/splash';
 import { AuthNavigator } from '@/server/screens/AuthNavigator';
 import { selectAuthAccessToken } from '@/server/state/auth';
@@ -15,7 +16,13 @@ import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { isValidRouteName, NAVIGATOR_MODULE_NAMES } from '../model/names';
 import { navigationRef, navigationService } from '../model/navigationService';
 import { NAVIGATOR_DEFAULT_PROPS } from '../model/navigatorDefaults';
-import { adjustInitialRouteName, changeIsReady, changeRouteName } from '../state/navigation';
+import {
+  adjustInitialRouteName,
+  changeIsReady,
+  changeRouteName,
+  selectNavigationModuleName,
+} from '../state/navigation';
+import { MODULE_LOOKS } from '../widgets/moduleLooks';
 import { AppNavigator } from './AppNavigator';
 import { LiteNavigator } from './LiteNavigator';
 import { linking } from './linking';
@@ -26,6 +33,8 @@ interface RouterConnectedProps {
 }
 
 const { APP_MODULE, AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
+
+const APP_NAME = 'ROVANTA.mobile';
 
 const Root = createNativeStackNavigator();
 
@@ -54,7 +63,11 @@ function RouterContent() {
 export function RouterConnected({ children }: RouterConnectedProps) {
   const styles = useStyles(createStyles);
   const { viewBackgroundColor } = useTheme();
+  const { translate } = useIntl();
   const dispatch = useDispatch();
+
+  const moduleLook = MODULE_LOOKS[useSelector(selectNavigationModuleName)];
+  const pageTitle = moduleLook ? `${translate(moduleLook.label)} – ${APP_NAME}` : APP_NAME;
 
   const reportRoute = () => {
     const routeName = navigationService.getCurrentRouteName();
@@ -72,7 +85,7 @@ export function RouterConnected({ children }: RouterConnectedProps) {
       {/* Measures anew, so that no screen inside keeps clear of the same edges again. */}
       <SafeAreaProvider>
         <NavigationContainer
-          documentTitle={{ enabled: false }}
+          documentTitle={{ formatter: () => pageTitle }}
           linking={linking}
           onReady={onReady}
           onStateChange={reportRoute}

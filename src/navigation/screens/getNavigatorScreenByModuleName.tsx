@@ -1,20 +1,22 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { getModule } from '../model/modules';
-import { StyledSuspense } from '../widgets/StyledSuspense';
+import { LoadingScreen } from '@/ui/base/LoadingScreen';
+import { getModules, isRegisteredModule, type Load } from '../model/modules';
+import { useLoaded } from '../widgets/useLoaded';
 
 const { Screen } = createNativeStackNavigator();
 
+function ModuleScreen({ load }: { load: Load }) {
+  const Navigator = useLoaded(load);
+  return Navigator ? <Navigator /> : <LoadingScreen />;
+}
+
 /** The module as a screen of the tab bar or of the "more" tab, wherever the user has put it. */
 export function getNavigatorScreenByModuleName(moduleName: string) {
-  const module = getModule(moduleName);
+  const load = isRegisteredModule(moduleName) && getModules()[moduleName];
+  if (!load) return undefined;
   return (
-    module && (
-      <Screen
-        component={module.Navigator}
-        key={moduleName}
-        layout={({ children }) => <StyledSuspense>{children}</StyledSuspense>}
-        name={moduleName}
-      />
-    )
+    <Screen key={moduleName} name={moduleName}>
+      {() => <ModuleScreen load={load} />}
+    </Screen>
   );
 }

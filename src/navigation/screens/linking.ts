@@ -15,6 +15,19 @@ export interface AppParams {
   readonly moduleName?: string;
 }
 
+interface Place {
+  readonly name: string;
+  readonly params?: AppParams & { readonly screen?: string; readonly params?: Place['params'] };
+}
+
+/** The screen on which the route will end: a navigator that is still loading has it in its parameters. */
+function getRouteName({ name, params = {} }: Place): string {
+  if (params.screen) return getRouteName({ name: params.screen, params: params.params });
+  if (isValidRouteName(name)) return name;
+  const moduleName = name === NAVIGATOR_MODULE_NAMES.APP_MODULE ? params.moduleName : name;
+  return moduleName ? getMainRouteName(moduleName) : '';
+}
+
 /**
  * In the browser the address names the screen that is shown, and its buttons go back and forth. An
  * address from an earlier visit leads to the module only: what the screen was about is forgotten.
@@ -23,9 +36,7 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes: [],
   getPathFromState: (state) => {
     const route = findFocusedRoute(state);
-    if (isValidRouteName(route?.name)) return `/${route.name}`;
-    const { moduleName }: AppParams = route?.params ?? {};
-    return moduleName ? `/${getMainRouteName(moduleName)}` : '/';
+    return `/${route ? getRouteName(route) : ''}`;
   },
   getStateFromPath: (path) => {
     const params: AppParams = { moduleName: getModuleNameFromRouteName(path.slice(1)) };

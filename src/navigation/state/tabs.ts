@@ -8,12 +8,8 @@ import {
   selectHasViewObjectEventsControlFlag,
   selectHasViewOrderControlFlag,
 } from '@/account/state/rights';
-import { isNumber } from '@/core/numbers';
-import { getSelectedSorting } from '@/core/sorting';
-import type { State } from '@/core/types';
 import { isPad } from '@/platform/device';
-import { type Badge, getModule, getModules } from '../model/modules';
-import { NAVIGATOR_MODULE_NAMES } from '../model/names';
+import { getModules } from '../model/modules';
 import { _selectNavigationSelectedSorting, NAVIGATION_SORTINGS_DEFAULT_ORDER } from './navigation';
 
 type Order = readonly string[];
@@ -65,26 +61,3 @@ export const selectNavigationMoreMenuItems = createSelector(
   [selectNavigationSelectedSorting],
   (order) => order.slice(getTabBarButtonCount()),
 );
-
-/**
- * Where `changeSelectedSorting` has to put a module that shall take the given place among those the
- * user sees: the stored order holds the hidden ones too.
- */
-export const getFullSortingIndex = (order: Order, visible: Order, visibleIndex: number): number =>
-  getSelectedSorting({ selectedSorting: order }, NAVIGATION_SORTINGS_DEFAULT_ORDER).indexOf(
-    visible[visibleIndex] ?? '',
-  );
-
-const getModuleBadge = (state: State, moduleName: string): Badge =>
-  getModule(moduleName)?.selectBadge?.(state);
-
-/** How many things wait in the modules below "more"; an infringement counts as one. */
-export const selectNavigationTabBarIconMoreBadge = (state: State): number =>
-  selectNavigationMoreMenuItems(state)
-    .map((name) => getModuleBadge(state, name))
-    .reduce<number>((sum, badge) => sum + (isNumber(badge) ? badge : Number(Boolean(badge))), 0);
-
-export const selectModuleBadge = (state: State, moduleName: string): Badge =>
-  moduleName === NAVIGATOR_MODULE_NAMES.MORE_MODULE
-    ? selectNavigationTabBarIconMoreBadge(state)
-    : getModuleBadge(state, moduleName);

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { isNumber } from '@/core/numbers';
 import type { State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '../model/names';
-import { selectModuleBadge } from '../state/tabs';
+import { selectModuleBadge } from '../state/badges';
 import { DriverRdtInfringementIcon } from './DriverRdtInfringementIcon';
 import { StyledCircleBadge } from './StyledCircleBadge';
 

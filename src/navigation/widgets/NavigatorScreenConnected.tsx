@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { afterInteractions } from '@/platform/afterInteractions';
 import { setNavigationBar, setStatusBar } from '@/platform/systemBars';
 import { changeViewSize } from '@/sync/state/app';
 import type { Theme } from '@/theme/defaultTheme';
@@ -10,13 +9,16 @@ import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { getTestId } from '@/ui/base/testId';
+import type { Load } from '../model/modules';
 import { selectNavigationIsBottomTabBarVisible } from '../state/navigation';
 import { AvoidScreenRender } from './AvoidScreenRender';
+import { useLoaded } from './useLoaded';
 
-export interface NavigatorScreenProps {
-  children: ReactNode;
+export interface NavigatorScreenProps<Params extends object> {
   /** Light system bars, as outside the signed-in area, in place of the theme's. */
   hasLightBars?: boolean;
+  loadContent: Load<Params>;
+  params: Params;
   testId?: string;
 }
 
@@ -38,22 +40,19 @@ function useSystemBars(isFocused: boolean, hasLightBars: boolean): void {
   }, [hasLightSigns, isFocused, isNavigationBarLight, statusBarColor]);
 }
 
-function Frame({
-  children,
+function Frame<Params extends object>({
   hasLightBars = false,
   isFocused,
+  loadContent,
+  params,
   testId,
-}: NavigatorScreenProps & { isFocused: boolean }) {
+}: NavigatorScreenProps<Params> & { isFocused: boolean }) {
   const styles = useStyles(createStyles);
   const dispatch = useDispatch();
   const isTabBarVisible = useSelector(selectNavigationIsBottomTabBarVisible);
-  const [isBuilt, setIsBuilt] = useState(false);
+  // A screen that lies below the one that was asked for is built when the user comes to it.
+  const Content = useLoaded(loadContent, isFocused);
   useSystemBars(isFocused, hasLightBars);
-
-  // The press that opened the screen comes to its end first; who only passes by builds nothing.
-  useEffect(() => {
-    if (isFocused && !isBuilt) return afterInteractions(() => setIsBuilt(true));
-  }, [isBuilt, isFocused]);
 
   return (
     <View
@@ -64,13 +63,15 @@ function Frame({
       }}
       style={[styles.frame, isTabBarVisible && styles.aboveTabBar]}
     >
-      {isBuilt ? children : <LoadingScreen />}
+      {Content ? <Content {...params} /> : <LoadingScreen />}
     </View>
   );
 }
 
 /** The frame of every screen: system bars, room for the tab bar, and rest while it is hidden. */
-export function NavigatorScreenConnected(properties: NavigatorScreenProps) {
+export function NavigatorScreenConnected<Params extends object>(
+  properties: NavigatorScreenProps<Params>,
+) {
   const isFocused = useIsFocused();
   return (
     <AvoidScreenRender isFocused={isFocused}>

@@ -37,6 +37,11 @@ export function TabBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   const moduleName = getModuleNameFromMainRoute(useSelector(selectNavigationRouteName));
   const isWanted = moduleName === '' || state.routeNames.includes(moduleName);
 
+  // It may have been out of the way when the app was last closed.
+  useEffect(() => {
+    dispatch(changeIsBottomTabBarVisible(true));
+  }, [dispatch]);
+
   // Who passes a screen on his way to another shall not see the bar come and go.
   useEffect(() => {
     if (isWanted === isVisible) return;

@@ -5,6 +5,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
+import { getTestId } from '@/ui/base/testId';
 import { navigationService } from '../model/navigationService';
 import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '../model/topics';
 import { ModuleBadge } from './ModuleBadge';
@@ -20,14 +21,12 @@ const ICON_SIZE = 25;
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
     button: {
-      alignItems: 'center',
       backgroundColor: theme.navigationTabBarIconBackgroundInactive,
       flex: 1,
-      flexDirection: 'row',
       height: px(theme.navigationTabBarHeight),
-      justifyContent: 'center',
     },
     focused: { backgroundColor: theme.navigationTabBarIconBackgroundActive },
+    icon: { alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'center' },
     // Takes no room, so that the icon stays in the middle.
     badgeHolder: { height: ICON_SIZE, width: 0 },
     badge: { left: -10, position: 'absolute', top: -6 },
@@ -51,14 +50,16 @@ export function TabBarButton({ isFocused, moduleName }: TabBarButtonProps) {
       style={[styles.button, isFocused && styles.focused]}
       testId={`tab-bar-button-${moduleName}`}
     >
-      <look.Icon
-        fill={isFocused ? theme.navigationTabBarIconActive : theme.navigationTabBarIconInactive}
-        height={String(ICON_SIZE)}
-        width={String(ICON_SIZE)}
-      />
-      <View style={styles.badgeHolder}>
-        <View style={styles.badge}>
-          <ModuleBadge moduleName={moduleName} />
+      <View {...getTestId(`navigation-tab-bar-icon-${moduleName}`)} style={styles.icon}>
+        <look.Icon
+          fill={isFocused ? theme.navigationTabBarIconActive : theme.navigationTabBarIconInactive}
+          height={String(ICON_SIZE)}
+          width={String(ICON_SIZE)}
+        />
+        <View style={styles.badgeHolder}>
+          <View style={styles.badge}>
+            <ModuleBadge moduleName={moduleName} />
+          </View>
         </View>
       </View>
     </Touchable>

@@ -76,12 +76,15 @@ test('only the service can say that an event does not exist', async () => {
   expect(isGone()).toBe(true);
 });
 
-test('who resolves many events in vain is told so', async () => {
+test.each([
+  ['many events', resolveObjectEvents([event]), selectObjectEventsIsResolvingEvents],
+  ['one event', acknowledgeObjectEvent('77'), createSelectIsObjectEventBusy('77')],
+])('who changes %s in vain is told so before long', async (_, action, selectIsBusy) => {
   service.mockResolvedValue(createResponse({ status: 503 }));
-  store.dispatch(resolveObjectEvents([event]));
-  expect(selectObjectEventsIsResolvingEvents(store.getState())).toBe(true);
-  await settle();
-  expect(selectObjectEventsIsResolvingEvents(store.getState())).toBe(false);
+  store.dispatch(action);
+  expect(selectIsBusy(store.getState())).toBe(true);
+  await settle(7000);
+  expect(selectIsBusy(store.getState())).toBe(false);
   expect(getMessage()).toBe('cvl_an_error_occurred');
   expect(service.mock.calls.filter(([, { method }]) => method === 'POST')).toHaveLength(1);
 });

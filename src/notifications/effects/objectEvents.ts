@@ -46,7 +46,9 @@ export function* requestObjectEventByEventIdSaga({
   if (!isValidString(eventId)) return undefined;
   try {
     const request = apiAction.get(ROUTES.OBJECT_EVENTS, { routeSuffix: [eventId] });
-    const objectEvent = (yield* call(fetchApiAction, request)).body as ObjectEvent;
+    const { body } = yield* call(fetchApiAction, request);
+    if (isEmpty(body)) throw new Error(`No event in the answer for ${eventId}`);
+    const objectEvent = body as ObjectEvent;
     yield* put(receiveObjectEvent(eventId, objectEvent));
     yield* refreshCountSaga();
     return objectEvent;

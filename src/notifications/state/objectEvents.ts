@@ -24,6 +24,9 @@ export interface ObjectEventsState extends ResourceState<Records<ObjectEvent>> {
 
 export const INITIAL_OBJECT_EVENTS_STATE: ObjectEventsState = { ...INITIAL_STATE, single: {} };
 
+/** Nobody has more of them open; the device keeps them, too. */
+const MOST_SINGLE_EVENTS = 20;
+
 export const FETCH_OBJECT_EVENT_BY_EVENT_ID_SAGA =
   'objectEvents/FETCH_OBJECT_EVENT_BY_EVENT_ID_SAGA';
 export const RECEIVE_OBJECT_EVENT = 'objectEvents/RECEIVE_OBJECT_EVENT';
@@ -80,10 +83,13 @@ export const handleObjectEvents: SliceReducer<ObjectEventsState> = (
 ) => {
   if (action.type === RECEIVE_OBJECT_EVENT) {
     const { eventId, objectEvent } = action as ReturnType<typeof receiveObjectEvent>;
+    const others = Object.entries(state.single)
+      .filter(([id]) => id !== eventId)
+      .slice(1 - MOST_SINGLE_EVENTS);
     return {
       ...state,
       data: objectEvent ? { ...state.data, [eventId]: objectEvent } : omit(state.data, eventId),
-      single: { ...state.single, [eventId]: objectEvent },
+      single: { ...Object.fromEntries(others), [eventId]: objectEvent },
     };
   }
   const next = reduceList(state, action);

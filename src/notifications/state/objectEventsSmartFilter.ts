@@ -9,6 +9,7 @@ import { getChosenInterval, getLast7Days, type Interval } from '@/intl/model/int
 import { type ModuleName, NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { createSelectObjectsToPick } from '@/objects/state/objectsToPick';
 import type { EventLevels } from '@/vocabulary/objectEvents';
 import {
   getObjectEventsRequestQuery,
@@ -195,6 +196,11 @@ export const selectObjectEventsSmartFilterIsResetButtonActive = createSelector(
 
 export const selectObjectEventsSmartFilterSelectedObjectIdsIsInitial = (state: State): boolean =>
   selectObjectEventsSmartFilterSelectedObjectIds(state).length === 0;
+
+/** The objects to choose from. */
+export const selectObjectEventsSmartFilterObjects = createSelectObjectsToPick(
+  selectObjectEventsSmartFilterObjectsSearchTerm,
+);
 
 /** How many objects are chosen of how many; "12" while all are shown. */
 export const selectObjectEventsSmartFilterObjectsFilterCounter = createSelector(

@@ -1,9 +1,14 @@
-import { put, type SagaGenerator, takeEvery } from 'typed-redux-saga';
+import { call, cancelled, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import type { GenericSchema } from 'valibot';
+import { logger } from '@/core/logger';
 import { createActions, createActionTypes, type RequestOptions } from '@/core/resource/actions';
+import type { Records } from '@/core/resource/resourceState';
+import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
-import { createSagas } from '@/server/effects/createSagas';
+import { type ApiCall, apiAction, fetchApiAction } from '@/server/effects/apiCall';
+import { NotFoundError } from '@/server/model/errors';
 import type { RouteName } from '@/server/model/routes';
+import { warnAboutMisfits } from '@/vocabulary/check';
 
 export interface ObjectSagasOptions {
   readonly resourceName: string;
@@ -13,6 +18,16 @@ export interface ObjectSagasOptions {
   readonly getRequest: (objectId: string) => RequestOptions;
 }
 
+/** That the service has nothing is an answer, too. */
+function* fetchAnswerSaga(apiCall: ApiCall): SagaGenerator<unknown> {
+  try {
+    return (yield* call(fetchApiAction, apiCall)).body;
+  } catch (error) {
+    if (error instanceof NotFoundError) return undefined;
+    throw error;
+  }
+}
+
 /** The workflows behind `createObjectResource`; requests for different objects go side by side. */
 export function createObjectSagas<Answer>({
   resourceName,
@@ -20,18 +35,37 @@ export function createObjectSagas<Answer>({
   schema,
   getRequest,
 }: ObjectSagasOptions) {
-  const { requestSaga } = createSagas({ resourceName, route, schema });
-  const { errorAction } = createActions({ resourceName });
+  const { errorAction, receiveAction } = createActions({ resourceName });
   const { actionTypeRequest } = createActionTypes({ resourceName });
+  const { selectorForResourceData } = createSelectors<Records<Answer | null>>({ resourceName });
 
-  /** Asks the service and gives its answer; nothing when there is none. */
+  let questionCount = 0;
+  /** Which question the answer in the store belongs to, by object. */
+  const answered = new Map<string, number>();
+
+  /** Asks the service and gives what is known then; nothing when it does not answer. */
   function* readSaga(objectId: string): SagaGenerator<Answer | undefined> {
-    if (!isValidString(objectId)) {
-      yield* put(errorAction());
+    questionCount += 1;
+    const question = questionCount;
+    const controller = new AbortController();
+    try {
+      if (!isValidString(objectId)) throw new Error(`${resourceName}: No valid objectId passed`);
+      const request = { ...getRequest(objectId), signal: controller.signal };
+      const body = yield* fetchAnswerSaga(apiAction.get(route, request));
+      // What was long on its way says how things were before a newer answer.
+      if (question > (answered.get(objectId) ?? 0)) {
+        answered.set(objectId, question);
+        if (body) warnAboutMisfits(schema, resourceName, body);
+        yield* put({ ...receiveAction(body), objectId });
+      }
+      return (yield* select(selectorForResourceData))[objectId] ?? undefined;
+    } catch (error) {
+      logger.warn(error);
+      yield* put({ ...errorAction(), objectId });
       return undefined;
+    } finally {
+      if (yield* cancelled()) controller.abort();
     }
-    const outcome = yield* requestSaga({ ...getRequest(objectId), question: objectId });
-    return 'body' in outcome ? (outcome.body as Answer | undefined) : undefined;
   }
 
   function* objectResourceSaga() {

@@ -28,12 +28,13 @@ const { requestSaga } = createSagas({
 });
 
 /** Each picture is kept on its own: a few can be larger than all the account's vehicles. */
-function* getStorageKey(imageId: number | string): SagaGenerator<string> {
-  return `${yield* select(selectUserStorageKey)}#picture-${imageId}`;
-}
+const getStorageKey = (userKey: string, imageId: number | string): string =>
+  `${userKey}#picture-${imageId}`;
 
 function* forgetPicturesSaga(imageIds: readonly string[]) {
-  for (const imageId of imageIds) yield* call(removeState, yield* getStorageKey(imageId));
+  // Who signs out has no key any more when the first picture has gone.
+  const userKey = yield* select(selectUserStorageKey);
+  for (const imageId of imageIds) yield* call(removeState, getStorageKey(userKey, imageId));
 }
 
 export function* requestObjectImagesSaga() {
@@ -47,7 +48,8 @@ export function* requestObjectImagesSaga() {
 const PICTURE = /^data:(?:image\/|application\/octet-stream;base64,)/;
 
 function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
-  const key = yield* getStorageKey(imageId);
+  const userKey = yield* select(selectUserStorageKey);
+  const key = getStorageKey(userKey, imageId);
   const kept = (yield* call(loadState, key)) as ObjectPicture | undefined;
   const imageTime = yield* select(selectObjectImageModifyTime, imageId);
   if (kept && isCurrentPicture(kept, imageTime)) return kept;
@@ -60,7 +62,7 @@ function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
   const base64 = yield* call(readAsDataUrl, body as Blob);
   if (!PICTURE.test(base64)) throw new Error(`Image ${imageId} is no picture`);
   // The next user's images may have the same ids.
-  if (key !== (yield* getStorageKey(imageId))) throw new Error('The user has signed out');
+  if (userKey !== (yield* select(selectUserStorageKey))) throw new Error('The user has signed out');
   const picture = { base64, modifyTime: yield* select(selectObjectImageModifyTime, imageId) };
   if (picture.modifyTime) yield* call(saveState, picture, key);
   return picture;

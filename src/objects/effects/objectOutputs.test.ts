@@ -81,6 +81,7 @@ test('the newest command of an output waits for the one under way; others go the
 test.each([
   ['was refused', false, createResponse({ status: 403 }), 'OFF', 'cvl_an_error_occurred'],
   ['was lost on its way', false, new TypeError('lost'), 'OFF', 'cvl_an_error_occurred'],
+  ['was accepted and never carried out', false, createResponse(), 'OFF', 'cvl_an_error_occurred'],
   ['was carried out, though its answer was lost', true, new TypeError('lost'), 'ON', ''],
 ])('a command that %s is sent once, and the screen tells the truth', async (...given) => {
   const [, isDone, response, state, message] = given;
@@ -92,6 +93,25 @@ test.each([
   expect(getWish(0)).toBeUndefined();
   expect(getStates()?.[0]).toBe(state);
   expect(getMessage()).toBe(message);
+});
+
+test('a vehicle that needs a moment is waited for, unless the user changes his mind', async () => {
+  store.dispatch(switchOnObjectOutput('a', 0));
+  store.dispatch(switchOnObjectOutput('a', 1));
+  await settle();
+  await end('0 switchOn', false);
+  await end('1 switchOn', false);
+  store.dispatch(switchOffObjectOutput('a', 1));
+  await settle();
+  expect(getNames()).toEqual(['0 switchOn', '1 switchOn', '1 switchOff']);
+  await end('1 switchOff', true);
+  expect(getWish(0)).toBe('ON');
+
+  states[0] = 'ON';
+  await jest.advanceTimersByTimeAsync(3000);
+  expect([getWish(0), getWish(1)]).toEqual([undefined, undefined]);
+  expect(getStates()).toEqual(['ON', 'OFF']);
+  expect(getMessage()).toBe('');
 });
 
 test('without a network nothing is sent, now or later', async () => {

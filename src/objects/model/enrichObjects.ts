@@ -5,7 +5,7 @@ import type { Records } from '@/core/resource/resourceState';
 import type { Driver } from '@/vocabulary/drivers';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import type { CouplingPartner, CouplingPartners } from './couplings';
-import type { EnrichedObject } from './enrichedObject';
+import type { EnrichedObject, ObjectAdditions } from './enrichedObject';
 import { isObjectInactive } from './inactivity';
 import type { ObjectAvailability } from './objectAvailability';
 import { isAsset } from './objectClasses';
@@ -25,92 +25,103 @@ export interface EnrichmentInputs {
   readonly formatKnownAddress: (addressId: string | null | undefined) => string;
   /** Without the right to assets there are none. */
   readonly hasAssets: boolean;
-  /** Who has not reported since then is inactive, in milliseconds. */
-  readonly inactivityLimit: number;
+  /** Who has not reported since then is inactive. */
+  readonly inactivityLimit: string;
+}
+
+/** All objects that the user may see, in the same order. */
+export interface Fleet {
+  readonly byId: Records<EnrichedObject>;
+  readonly list: readonly EnrichedObject[];
 }
 
 const NO_COUPLINGS: readonly CouplingPartner[] = [];
 
-const enrich = (
-  objectId: string,
-  object: VehicleObject,
-  {
-    inactivityLimit,
-    availabilities,
-    couplings,
-    drivers,
-    formatKnownAddress,
-    tireIssues,
-  }: EnrichmentInputs,
-): EnrichedObject => ({
-  ...object,
-  availabilityStatus: availabilities[objectId]?.availabilityStatus ?? '',
-  couplings: couplings[objectId] ?? NO_COUPLINGS,
-  driverId: drivers[objectId]?.driverId ?? undefined,
-  driverName: drivers[objectId]?.name ?? undefined,
-  isInactive: isObjectInactive(object, inactivityLimit),
+type Texts = Pick<ObjectAdditions, 'label' | 'place'>;
+
+const createTexts = (object: VehicleObject, { formatKnownAddress }: EnrichmentInputs): Texts => ({
   label: createObjectLabel(object),
-  objectId,
   place:
     formatKnownAddress(object.positionAddressId) ||
     formatLocationOrFallbackToShortPosition(object.locationDescription, object.positionDescription),
-  topSeverity: hasObjectViewTpmsDataControlFlag(object)
-    ? getTopSeverity(tireIssues[objectId])
-    : TPMS_NO_ISSUES,
 });
 
-/** Makes the question whether anything but its own record and the time has changed for an object. */
-function createIsTouched(before: EnrichmentInputs | undefined, now: EnrichmentInputs) {
-  if (before?.formatKnownAddress !== now.formatKnownAddress) return () => true;
-  const companions = (['availabilities', 'couplings', 'drivers', 'tireIssues'] as const).filter(
-    (name) => before[name] !== now[name],
-  );
-  if (companions.length === 0) return () => false;
-  return (id: string) => companions.some((name) => before[name][id] !== now[name][id]);
+function getAdditions(
+  objectId: string,
+  object: VehicleObject,
+  { label, place }: Texts,
+  { availabilities, couplings, drivers, inactivityLimit, tireIssues }: EnrichmentInputs,
+): ObjectAdditions {
+  const driver = drivers[objectId];
+  const issues = tireIssues[objectId];
+  return {
+    availabilityStatus: availabilities[objectId]?.availabilityStatus ?? '',
+    couplings: couplings[objectId] ?? NO_COUPLINGS,
+    driverId: driver?.driverId ?? undefined,
+    driverName: driver?.name ?? undefined,
+    isInactive: isObjectInactive(object, inactivityLimit),
+    label,
+    place,
+    topSeverity:
+      issues && hasObjectViewTpmsDataControlFlag(object) ? getTopSeverity(issues) : TPMS_NO_ISSUES,
+  };
 }
+
+const hasAdditions = (object: EnrichedObject, additions: ObjectAdditions): boolean => {
+  for (const key in additions) {
+    const name = key as keyof ObjectAdditions;
+    if (object[name] !== additions[name] && !isEqual(object[name], additions[name])) return false;
+  }
+  return true;
+};
+
+const isSameExceptObjects = (a: EnrichmentInputs | undefined, b: EnrichmentInputs): boolean =>
+  a !== undefined &&
+  (Object.keys(b) as (keyof EnrichmentInputs)[]).every(
+    (name) => name === 'objects' || a[name] === b[name],
+  );
 
 /**
  * Makes the function that lays everything the app shows of its objects onto their records. It runs
  * with every change of a large fleet, so it works out only what a change concerns: all other records
- * stay the same, and so does the whole result when nothing that it shows has changed.
+ * stay the same, and so does the whole fleet when nothing that it shows has changed.
  */
 export function createEnrichObjects() {
   let last: EnrichmentInputs | undefined;
-  let result: Records<EnrichedObject> = {};
-  let count = 0;
+  let records: readonly VehicleObject[] = [];
+  /** Beside each record what became of it; nothing for an asset that the user may not see. */
+  let enriched: readonly (EnrichedObject | undefined)[] = [];
+  let fleet: Fleet = { byId: {}, list: [] };
 
-  return (inputs: EnrichmentInputs): Records<EnrichedObject> => {
-    const { hasAssets, inactivityLimit, objects } = inputs;
-    const isTouched = createIsTouched(last, inputs);
-    const isLater = last?.inactivityLimit !== inactivityLimit;
-    const lastObjects = last?.objects ?? {};
+  return (inputs: EnrichmentInputs): Fleet => {
+    const [former, formerRecords, formerEnriched] = [last, records, enriched];
+    const isRestSame = isSameExceptObjects(former, inputs);
+    const areTextsSame = former?.formatKnownAddress === inputs.formatKnownAddress;
+
+    const enrich = (object: VehicleObject): EnrichedObject | undefined => {
+      if (!inputs.hasAssets && isAsset(object)) return undefined;
+      const objectId = object.objectId ?? '';
+      const previous = former?.objects[objectId] === object ? fleet.byId[objectId] : undefined;
+      const texts = previous && areTextsSame ? previous : createTexts(object, inputs);
+      const additions = getAdditions(objectId, object, texts, inputs);
+      if (previous && hasAdditions(previous, additions)) return previous;
+      return { ...object, ...additions, objectId };
+    };
+
     last = inputs;
-
-    const enrichedObjects: Record<string, EnrichedObject> = {};
-    let newCount = 0;
-    let hasChanged = false;
-    for (const id in objects) {
-      const object = objects[id];
-      if (!object || (!hasAssets && isAsset(object))) continue;
-      const previous = result[id];
-      let enriched = previous;
-      if (
-        !enriched ||
-        object !== lastObjects[id] ||
-        isTouched(id) ||
-        (isLater && isObjectInactive(object, inactivityLimit) !== enriched.isInactive)
-      ) {
-        enriched = enrich(id, object, inputs);
-        // What has changed around it may be nothing that anybody shows.
-        if (previous && object === lastObjects[id] && isEqual(previous, enriched))
-          enriched = previous;
-        hasChanged ||= enriched !== previous;
-      }
-      enrichedObjects[id] = enriched;
-      newCount += 1;
+    records = Object.values(inputs.objects);
+    enriched = records.map((object, place) =>
+      isRestSame && object === formerRecords[place] ? formerEnriched[place] : enrich(object),
+    );
+    const isSame =
+      enriched.length === formerEnriched.length &&
+      enriched.every((object, place) => object === formerEnriched[place]);
+    if (!isSame) {
+      const list = enriched.filter((object) => object !== undefined);
+      const byId: Record<string, EnrichedObject> = {};
+      for (const object of list) byId[object.objectId] = object;
+      fleet = { byId, list };
     }
-    if (hasChanged || newCount !== count) result = enrichedObjects;
-    count = newCount;
-    return result;
+    return fleet;
   };
 }

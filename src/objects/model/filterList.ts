@@ -5,27 +5,30 @@ export interface Criterion<Item> {
   readonly isNarrower?: (former: Criterion<Item>) => boolean;
 }
 
+/** A list in which nobody moves up when an item drops out: there is nothing in its place. */
+export type Places<Item> = readonly (Item | undefined)[];
+
 /**
  * Makes a function that filters one large list again and again. It asks only about items that are
  * new in their place; under a narrower criterion also about those that were left.
  */
 export function createListFilter<Item>() {
-  let items: readonly Item[] = [];
+  let items: Places<Item> = [];
   let criterion: Criterion<Item> | undefined;
-  let verdicts: readonly boolean[] = [];
+  let left: Places<Item> = [];
 
-  return (newItems: readonly Item[], newCriterion: Criterion<Item> | undefined) => {
+  return (newItems: Places<Item>, newCriterion: Criterion<Item> | undefined): Places<Item> => {
     if (!newCriterion) return newItems;
     const isSame = newCriterion === criterion;
     const isNarrower = !isSame && criterion && newCriterion.isNarrower?.(criterion);
-    const newVerdicts = newItems.map((item, place) => {
-      const verdict = item === items[place] ? verdicts[place] : undefined;
-      if (verdict !== undefined && (isSame || (isNarrower && !verdict))) return verdict;
-      return newCriterion.test(item);
+    const newLeft = newItems.map((item, place) => {
+      if (item === undefined) return undefined;
+      if (item === items[place] && (isSame || (isNarrower && !left[place]))) return left[place];
+      return newCriterion.test(item) ? item : undefined;
     });
     items = newItems;
     criterion = newCriterion;
-    verdicts = newVerdicts;
-    return newItems.filter((_, place) => newVerdicts[place]);
+    left = newLeft;
+    return left;
   };
 }

@@ -1,14 +1,14 @@
 import type { Records } from '@/core/resource/resourceState';
 import { LogBookModes } from '@/vocabulary/logbook';
 import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
-import type { ObjectGroup } from '@/vocabulary/objectGroups';
+import type { ObjectGroup, ObjectGroupObject } from '@/vocabulary/objectGroups';
 import type { EnrichedObject } from './enrichedObject';
 import {
   type ObjectFilterChoices,
   type ObjectFilterType,
   OBJECT_SMART_FILTER_TYPES as TYPES,
 } from './filterChoices';
-import { isAsset, isVehicle, OBJECT_CLASS } from './objectClasses';
+import { OBJECT_CLASS } from './objectClasses';
 import { getObjectClass, getObjectLogbookMode } from './objectGetters';
 import {
   isAssetGroup,
@@ -101,8 +101,8 @@ const ASSET_FACETS: readonly Facet[] = [
 /** What holds for all objects of one class. */
 interface ClassFilter {
   readonly isShown: boolean;
-  /** The objects of the chosen groups; none when no group was chosen. */
-  readonly members: ReadonlySet<string> | undefined;
+  /** Whether the object is in one of the chosen groups; missing when none was chosen. */
+  readonly isMember: ((objectId: string) => boolean) | undefined;
   readonly facets: readonly Facet[];
   /** Those of the facets in which something was chosen. */
   readonly activeFacets: readonly Facet[];
@@ -110,17 +110,16 @@ interface ClassFilter {
 
 /** The user's choices, made ready for thousands of objects. */
 export interface ObjectFilter {
-  readonly assets: ClassFilter;
-  readonly vehicles: ClassFilter;
-  /** Neither vehicle nor asset. */
+  readonly classes: Readonly<Record<string, ClassFilter>>;
+  /** For objects that are neither vehicles nor assets. */
   readonly others: ClassFilter;
   readonly filters: ObjectFilterChoices['filters'];
 }
 
 export interface ObjectFilterInputs
   extends Pick<ObjectFilterChoices, 'filters' | 'objectGroupIds' | 'showAssets' | 'showVehicles'> {
+  readonly memberships: Records<ObjectGroupObject>;
   readonly objectGroups: Records<ObjectGroup>;
-  readonly objectIdsByObjectGroupId: Records<readonly string[]>;
 }
 
 const UNASSIGNED_IDS: readonly string[] = [
@@ -130,46 +129,76 @@ const UNASSIGNED_IDS: readonly string[] = [
 
 export function createObjectFilter({
   filters,
+  memberships,
   objectGroupIds,
   objectGroups,
-  objectIdsByObjectGroupId,
   showAssets,
   showVehicles,
 }: ObjectFilterInputs): ObjectFilter {
+  const getMembers = (groupIds?: readonly string[]) =>
+    new Set(
+      Object.values(memberships)
+        .filter(({ objectGroupId }) => groupIds?.includes(objectGroupId ?? '') ?? true)
+        .map(({ objectId }) => objectId),
+    );
+
+  const createIsMember = (
+    isGroupOfClass: (group: ObjectGroup | undefined) => boolean,
+    unassignedId: string,
+  ): ClassFilter['isMember'] => {
+    // A group says nothing about the other class; those of objects without a group ask everyone.
+    const groupIds = objectGroupIds.filter((id) => isGroupOfClass(objectGroups[id]));
+    if (groupIds.length === 0 && !objectGroupIds.some((id) => UNASSIGNED_IDS.includes(id))) {
+      return undefined;
+    }
+    const members = getMembers(groupIds);
+    if (!objectGroupIds.includes(unassignedId)) return (objectId) => members.has(objectId);
+    const grouped = getMembers();
+    return (objectId) => members.has(objectId) || !grouped.has(objectId);
+  };
+
   const createClassFilter = (
     isShown: boolean,
     facets: readonly Facet[],
-    isGroupOfClass: (group: ObjectGroup | undefined) => boolean,
-  ): ClassFilter => {
-    // A group says nothing about the other class; those of objects without a group ask everyone.
-    const groupIds = objectGroupIds.filter(
-      (id) => UNASSIGNED_IDS.includes(id) || isGroupOfClass(objectGroups[id]),
-    );
-    return {
-      isShown,
-      members:
-        groupIds.length > 0
-          ? new Set(groupIds.flatMap((id) => objectIdsByObjectGroupId[id] ?? []))
-          : undefined,
-      facets,
-      activeFacets: facets.filter(({ types }) => types.some((type) => filters[type])),
-    };
-  };
+    isMember: ClassFilter['isMember'],
+  ): ClassFilter => ({
+    isShown,
+    isMember,
+    facets,
+    activeFacets: facets.filter(({ types }) => types.some((type) => filters[type])),
+  });
+
+  const assets = createClassFilter(
+    showAssets,
+    ASSET_FACETS,
+    createIsMember(isAssetGroup, UNASSIGNED_ASSETS_OBJECT_GROUP_ID),
+  );
+  const vehicles = createClassFilter(
+    showVehicles,
+    VEHICLE_FACETS,
+    createIsMember(isVehicleGroup, UNASSIGNED_VEHICLES_OBJECT_GROUP_ID),
+  );
   return {
-    assets: createClassFilter(showAssets, ASSET_FACETS, isAssetGroup),
-    vehicles: createClassFilter(showVehicles, VEHICLE_FACETS, isVehicleGroup),
-    others: createClassFilter(true, [], () => false),
+    classes: {
+      [OBJECT_CLASS.EQUIPMENT]: assets,
+      [OBJECT_CLASS.MACHINERY]: assets,
+      [OBJECT_CLASS.TRAILER]: assets,
+      [OBJECT_CLASS.VEHICLE]: vehicles,
+    },
+    others: createClassFilter(
+      true,
+      [],
+      createIsMember(() => false, UNASSIGNED_VEHICLES_OBJECT_GROUP_ID),
+    ),
     filters,
   };
 }
 
-function getClassFilter(filter: ObjectFilter, object: EnrichedObject): ClassFilter {
-  if (isAsset(object)) return filter.assets;
-  return isVehicle(object) ? filter.vehicles : filter.others;
-}
+const getClassFilter = ({ classes, others }: ObjectFilter, object: EnrichedObject): ClassFilter =>
+  classes[getObjectClass(object) || OBJECT_CLASS.VEHICLE] ?? others;
 
-const isMember = ({ isShown, members }: ClassFilter, { objectId }: EnrichedObject): boolean =>
-  isShown && (!members || members.has(objectId));
+const isAdmitted = ({ isMember, isShown }: ClassFilter, { objectId }: EnrichedObject): boolean =>
+  isShown && (!isMember || isMember(objectId));
 
 function isChosen({ filters }: ObjectFilter, { getType }: Facet, object: EnrichedObject): boolean {
   const type = getType(object);
@@ -182,7 +211,7 @@ export const createObjectTest =
   (object) => {
     const classFilter = getClassFilter(filter, object);
     return (
-      isMember(classFilter, object) &&
+      isAdmitted(classFilter, object) &&
       classFilter.activeFacets.every((facet) => isChosen(filter, facet, object))
     );
   };
@@ -201,7 +230,7 @@ export function countObjectsByType(
   >;
   for (const object of objects) {
     const classFilter = getClassFilter(filter, object);
-    if (!isMember(classFilter, object)) continue;
+    if (!isAdmitted(classFilter, object)) continue;
     const closed = classFilter.activeFacets.filter((facet) => !isChosen(filter, facet, object));
     if (closed.length > 1 || !isFound(object)) continue;
     // What one facet keeps out would come in by another switch of that facet alone.

@@ -14,14 +14,18 @@ export function getObjectGreyDays(settings: AccountSettings | undefined, fallbac
 }
 
 /** The last moment at which silence counts as inactivity. */
-export const getInactivityLimit = (now: number, greyDays: number): number =>
-  now - Math.round(greyDays) * DAY;
+export const getInactivityLimit = (now: number, greyDays: number): string =>
+  `${new Date(now - Math.round(greyDays) * DAY).toISOString().slice(0, 19)}Z`;
 
 /**
  * The last stand of an object counts, also while it moves; a device that watches only tyres reports
  * no stands.
  */
-export function isObjectInactive(object: VehicleObject, limit: number): boolean {
+export function isObjectInactive(object: VehicleObject, limit: string): boolean {
   const reportTime = isTpmsAsset(object) ? object.lastGpsTime : object.standstillMsgTime;
-  return !reportTime || Date.parse(reportTime) <= limit;
+  if (!reportTime) return true;
+  // The service tells UTC, where the earlier text is the earlier time: a large fleet is read faster.
+  return reportTime.endsWith('Z')
+    ? reportTime <= limit
+    : Date.parse(reportTime) <= Date.parse(limit);
 }

@@ -4,8 +4,7 @@ import { EventLevels } from '@/vocabulary/objectEvents';
 import type { EnrichedObject } from './enrichedObject';
 import { getObjectAvailabilityStatusSortValue } from './objectAvailability';
 import { getObjectClassSortValue, isAsset } from './objectClasses';
-import { getObjectLicensePlate } from './objectGetters';
-import { createObjectLabel } from './objectLabel';
+import { getObjectLicensePlate, getObjectName, getObjectNumber } from './objectGetters';
 import { getObjectStatusSortIndex } from './positionStatus';
 import { compareBy, type SortKey } from './sorter';
 import { TPMS_ISSUE_SORT_ORDER } from './tireIssues';
@@ -17,13 +16,17 @@ export type EventLevelsByObjectId = Records<string>;
 
 const EVENT_LEVELS: readonly string[] = Object.values(EventLevels);
 
-// Texts of plain characters compare much faster, and the long dash is none.
-const getLabelKey: ObjectSortKey = (object) =>
-  createObjectLabel(object, '-').toLowerCase() || undefined;
+const getTextKey = (text: string): string | undefined => text.toLowerCase() || undefined;
 
-const SORT_KEYS: Readonly<Record<string, ObjectSortKey>> = {
-  label: getLabelKey,
-  licensePlate: (object) => getObjectLicensePlate(object).toLowerCase() || undefined,
+// The label itself, one after the other: its long dash would make each comparison many times slower.
+const LABEL_KEYS: readonly ObjectSortKey[] = [
+  (object) => getTextKey(getObjectNumber(object) || getObjectName(object)),
+  (object) => getTextKey(getObjectName(object)),
+];
+
+const SORT_KEYS: Readonly<Record<string, ObjectSortKey | readonly ObjectSortKey[]>> = {
+  label: LABEL_KEYS,
+  licensePlate: (object) => getTextKey(getObjectLicensePlate(object)),
   status: getObjectStatusSortIndex,
   // Assets have none.
   availability: (object) =>
@@ -48,7 +51,7 @@ export const createObjectSortKeys = (
     (sorting) => (sorting === 'events' ? createEventsKey(eventLevels) : SORT_KEYS[sorting]) ?? [],
   );
 
-export const compareObjectsByLabel = compareBy(getLabelKey);
+export const compareObjectsByLabel = compareBy(...LABEL_KEYS);
 /** Vehicles first. */
 export const compareObjectsByObjectClass = compareBy<EnrichedObject>(
   (object) => -getObjectClassSortValue(object),

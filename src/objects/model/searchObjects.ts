@@ -1,31 +1,14 @@
-import { getEscapedSearchTerm, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
+import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import type { EnrichedObject } from './enrichedObject';
 import type { Criterion } from './filterList';
-import {
-  formatObjectDestination,
-  formatObjectPositionStatus,
-  type PositionStatusOptions,
-} from './formatObject';
-import { getObjectLicensePlate } from './objectGetters';
+import { formatObjectDestination, formatObjectPositionStatus } from './formatObject';
 
-/** Everything that the row of an object tells: what can be read there can be found. */
-function createSearchText(object: EnrichedObject, options: PositionStatusOptions): string {
-  const { destination, driverName, locationDescription, name, number } = object;
-  const { hasCurrentPosition } = options;
-  return [
-    name,
-    number,
-    driverName,
-    getObjectLicensePlate(object),
-    hasCurrentPosition && destination,
-    hasCurrentPosition && locationDescription?.address,
-    formatObjectDestination(object, hasCurrentPosition, ''),
-    formatObjectPositionStatus(object, options),
-  ]
-    .filter(Boolean)
-    .join(' ')
-    .toLowerCase();
-}
+// "14:30" or "24/12". A mere number is meant as that of a vehicle or a house: among the times it would
+// be found for half the fleet, and writing all these times is what takes long.
+const TIME = /\d[.:/-]/;
+
+const getTimes = (object: EnrichedObject): string =>
+  `${formatObjectDestination(object, true, '')} ${formatObjectPositionStatus(object)}`;
 
 type SearchCriterion = Criterion<EnrichedObject>;
 
@@ -33,31 +16,34 @@ type SearchCriterion = Criterion<EnrichedObject>;
 export type ObjectSearch = (searchTerm: string) => SearchCriterion | undefined;
 
 /**
- * Makes the search through objects: all words have to occur, in any order and case. The text of an
- * object is written once and kept as long as its record stays the same.
+ * Makes the search through objects: what can be read in a row can be found. All words have to occur,
+ * in any order and case. Who may not see where objects are cannot find them by their places.
  */
-export function createObjectSearch(options: PositionStatusOptions): ObjectSearch {
-  const texts = new WeakMap<EnrichedObject, string>();
+export function createObjectSearch(hasCurrentPosition: boolean): ObjectSearch {
   const getText = (object: EnrichedObject): string => {
-    let text = texts.get(object);
-    if (text === undefined) {
-      text = createSearchText(object, options);
-      texts.set(object, text);
-    }
-    return text;
+    const { destination, driverName, licensePlate, locationDescription, name, number } = object;
+    const texts = [number, name, licensePlate, driverName];
+    if (hasCurrentPosition) texts.push(destination, object.place, locationDescription?.address);
+    return texts.join(' ');
   };
-
   const soughtWords = new WeakMap<SearchCriterion, readonly string[]>();
 
   return (searchTerm) => {
-    const words = getEscapedSearchTerm(searchTerm)
-      .split(SEARCH_STRING_SPLIT_WHITESPACE)
-      .filter(Boolean);
+    const words = searchTerm.toLowerCase().split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
     if (words.length === 0) return undefined;
+    const patterns = words.map((word) => createRegExp(word));
+    if (hasCurrentPosition && words.some((word) => TIME.test(word))) {
+      return {
+        test: (object) => {
+          const text = getText(object);
+          return patterns.every((pattern) => pattern.test(text) || pattern.test(getTimes(object)));
+        },
+      };
+    }
     const criterion: SearchCriterion = {
       test: (object) => {
         const text = getText(object);
-        return words.every((word) => text.includes(word));
+        return patterns.every((pattern) => pattern.test(text));
       },
       // As it is with every letter that is typed on.
       isNarrower: (former) =>

@@ -1,9 +1,10 @@
 import { type Comparator, compareNumbers, compareStrings } from '@/core/comparators';
+import type { Places } from './filterList';
 
-type Key = string | number | undefined;
+type Key = string | number | null | undefined;
 
 /** What an item is sorted by: numbers ascend, texts follow the language, items without a key end last. */
-export type SortKey<Item> = (item: Item) => Key;
+export type SortKey<Item> = (item: Item) => string | number | undefined;
 
 const compareKeys: Comparator<Key> = (a, b) =>
   typeof a === 'string' || typeof b === 'string' ? compareStrings(a, b) : compareNumbers(a, b);
@@ -11,8 +12,8 @@ const compareKeys: Comparator<Key> = (a, b) =>
 /** The order of the characters, which comes close to that of the language at a fraction of its cost. */
 const compareRawKeys: Comparator<Key> = (a, b) => {
   if (a === b) return 0;
-  if (a === undefined) return 1;
-  return b === undefined || a < b ? -1 : 1;
+  if (a == null) return 1;
+  return b == null || a < b ? -1 : 1;
 };
 
 /** The comparator of a list that is sorted now and then; `createSorter` is for large ones. */
@@ -50,32 +51,34 @@ function merge<Entry>(
 }
 
 /**
- * Makes a function that sorts one large list again and again. It works each key out once, and moves
- * only the items that are new in their place of the unsorted list.
+ * Makes a function that ranks one large list again and again: it gives the places of the items in the
+ * order of their keys. Vehicles report all the time, but what they are sorted by hardly ever changes:
+ * only an item that has another key than before is moved, and without one the ranking stays the same.
  */
-export function createSorter<Item>() {
+export function createRanking<Item>() {
   let items: readonly Item[] = [];
   let sortKeys: readonly SortKey<Item>[] = [];
-  /** The keys that were needed so far: one list for each sort key, by the places of the items. */
-  let keys: (Key | null)[][] = [];
-  /** The places in the order of the sorted list. */
-  let order: readonly number[] = [];
-  let sorted: readonly Item[] = [];
+  /** One list for each sort key, by the places of the items; null is no key, undefined one not needed yet. */
+  let keys: Key[][] = [];
+  let ranking: readonly number[] = [];
 
-  function getKey(level: number, place: number): Key {
-    const column = keys[level] as (Key | null)[];
+  const readKey = (level: number, place: number): Key =>
+    sortKeys[level]?.(items[place] as Item) ?? null;
+
+  function getKey(column: Key[], level: number, place: number): Key {
     let key = column[place];
-    if (key === null || key === undefined) {
-      key = sortKeys[level]?.(items[place] as Item);
+    if (key === undefined) {
+      key = readKey(level, place);
       column[place] = key;
     }
     return key;
   }
+
   const createCompare =
     (compare: Comparator<Key>): Comparator<number> =>
     (a, b) => {
-      for (let level = 0; level < sortKeys.length; level += 1) {
-        const result = compare(getKey(level, a), getKey(level, b));
+      for (const [level, column] of keys.entries()) {
+        const result = compare(getKey(column, level, a), getKey(column, level, b));
         if (result) return result;
       }
       return a - b;
@@ -83,28 +86,51 @@ export function createSorter<Item>() {
   const compareRawPlaces = createCompare(compareRawKeys);
   const comparePlaces = createCompare(compareKeys);
 
-  return (newItems: readonly Item[], newSortKeys: readonly SortKey<Item>[]): readonly Item[] => {
-    if (newSortKeys !== sortKeys || newItems.length !== items.length) {
-      items = [];
-      sortKeys = newSortKeys;
-      keys = sortKeys.map(() => []);
-      order = [];
-    }
-    const additions: number[] = [];
-    for (let place = 0; place < newItems.length; place += 1) {
-      if (newItems[place] !== items[place]) additions.push(place);
-    }
-    if (additions.length === 0) return sorted;
-    const isNew = new Uint8Array(newItems.length);
-    for (const place of additions) {
-      isNew[place] = 1;
-      for (const column of keys) column[place] = undefined;
-    }
+  const hasOtherKey = (place: number): boolean =>
+    keys.some((column, level) => {
+      const key = column[place];
+      return key !== undefined && key !== readKey(level, place);
+    });
+
+  return (newItems: readonly Item[], newSortKeys: readonly SortKey<Item>[]): readonly number[] => {
+    const isOtherList = newItems.length !== items.length || newSortKeys.length !== sortKeys.length;
+    const areSameKeys = newSortKeys === sortKeys;
+    const formerItems = items;
     items = newItems;
-    const remaining = order.filter((place) => !isNew[place]);
-    additions.sort(compareRawPlaces).sort(comparePlaces);
-    order = merge(remaining, additions, comparePlaces);
-    sorted = order.map((place) => items[place] as Item);
-    return sorted;
+    sortKeys = newSortKeys;
+    if (isOtherList) {
+      keys = sortKeys.map(() => Array(items.length).fill(undefined));
+      ranking = items.map((_, place) => place);
+    }
+    const staying: number[] = [];
+    const moved: number[] = [];
+    for (const place of ranking) {
+      const isSame = areSameKeys && items[place] === formerItems[place];
+      const isStaying = !isOtherList && (isSame || !hasOtherKey(place));
+      (isStaying ? staying : moved).push(place);
+    }
+    if (moved.length > 0) {
+      for (const column of keys) for (const place of moved) column[place] = undefined;
+      moved.sort(compareRawPlaces).sort(comparePlaces);
+      ranking = merge(staying, moved, comparePlaces);
+    }
+    return ranking;
   };
+}
+
+/** The items that are left of a list, in the order of their ranking. */
+export function arrange<Item>(places: Places<Item>, ranking: readonly number[]): readonly Item[] {
+  const arranged: Item[] = [];
+  for (const place of ranking) {
+    const item = places[place];
+    if (item !== undefined) arranged.push(item);
+  }
+  return arranged;
+}
+
+/** Makes a function that sorts one large list again and again. */
+export function createSorter<Item>() {
+  const rank = createRanking<Item>();
+  return (items: readonly Item[], sortKeys: readonly SortKey<Item>[]): readonly Item[] =>
+    arrange(items, rank(items, sortKeys));
 }

@@ -17,9 +17,8 @@ import { handleObjects, OBJECTS_RESOURCE_NAME } from './objects';
 
 const CHANGED_VEHICLES = 100;
 
-const receive = (resourceName: string, body: unknown): AnyAction => ({
-  ...createActions({ resourceName }).receiveAction(body),
-});
+const receive = (resourceName: string, body: unknown): AnyAction =>
+  createActions({ resourceName }).receiveAction(body);
 
 /** The other records that a fleet of this size comes with. */
 const createState = (objects: readonly VehicleObject[]): State => ({
@@ -65,7 +64,8 @@ const createState = (objects: readonly VehicleObject[]): State => ({
 const measureObjects: BenchmarkFile = async ({ answer, compare }) => {
   const objects: VehicleObject[] = JSON.parse(answer);
   const sort = createSorter<EnrichedObject>();
-  const sortKeys = createObjectSortKeys(['label', 'licensePlate', 'status'], {});
+  // The fleet comes in the order of its names: by its plates it has to be sorted indeed.
+  const sortKeys = createObjectSortKeys(['licensePlate', 'label', 'status'], {});
   let state = createState(objects);
 
   const getListAfter = (action: AnyAction): readonly string[] => {
@@ -76,9 +76,10 @@ const measureObjects: BenchmarkFile = async ({ answer, compare }) => {
 
   let speed = 0;
   return [
-    await compare('Answer received until the sorted list is ready', 1, getListAfter, () =>
-      receive(OBJECTS_RESOURCE_NAME, JSON.parse(answer)),
-    ),
+    await compare('First answer received until the sorted list is ready', 1, getListAfter, () => {
+      getListAfter(receive(OBJECTS_RESOURCE_NAME, []));
+      return receive(OBJECTS_RESOURCE_NAME, JSON.parse(answer));
+    }),
     await compare(
       `Change of ${CHANGED_VEHICLES} vehicles until the list is ready`,
       0.1,

@@ -2,6 +2,7 @@ import { createSelector, createStructuredSelector } from 'reselect';
 import { selectHasAssetsControlFlag } from '@/account/state/rights';
 import { selectSettingsData } from '@/account/state/settings';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
+import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { selectDriversByObjectIds } from '@/drivers/state/objectDrivers';
 import type { EnrichedObject } from '../model/enrichedObject';
@@ -36,17 +37,18 @@ const selectEnrichmentInputs = createStructuredSelector({
   tireIssues: selectObjectTireIssuesData,
 });
 
+const selectFleet = createSelector([selectEnrichmentInputs], createEnrichObjects());
+
 /** All objects that the user may see, by their ids; a record changes only when what it shows does. */
-export const selectObjectsData = createSelector([selectEnrichmentInputs], createEnrichObjects());
+export const selectObjectsData = (state: State): Records<EnrichedObject> => selectFleet(state).byId;
+
+export const selectObjectsDataValues = (state: State): readonly EnrichedObject[] =>
+  selectFleet(state).list;
 
 export const createSelectObjectByObjectId =
   (objectId: string | null | undefined) =>
   (state: State): EnrichedObject | undefined =>
     getObjectByObjectId(selectObjectsData(state), objectId);
-
-export const selectObjectsDataValues = createSelector([selectObjectsData], (objects) =>
-  Object.values(objects),
-);
 
 /** The same list until an object comes or goes. */
 export const selectObjectsObjectIds = createSelector(

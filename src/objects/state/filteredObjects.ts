@@ -1,17 +1,20 @@
 import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
 import { selectHasCurrentPositionControlFlag } from '@/account/state/rights';
-import { selectSettingsHideSpeed } from '@/account/state/settings';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
+import { selectHighestObjectEventsLevelByObjectId } from '@/notifications/state/objectEventsCount';
 import type { EnrichedObject } from '../model/enrichedObject';
-import { createListFilter } from '../model/filterList';
+import { createListFilter, type Places } from '../model/filterList';
 import { createObjectFilter, createObjectTest } from '../model/filterObjects';
 import { createObjectSortKeys } from '../model/objectSorting';
 import { createObjectSearch } from '../model/searchObjects';
-import { createSorter } from '../model/sorter';
+import { arrange, createRanking } from '../model/sorter';
 import { selectObjectsDataValues } from './enrichedObjects';
-import { selectObjectGroupsData, selectObjectIdsByObjectGroupId } from './groupedObjects';
-import { selectObjectGroupObjectsAreKnown } from './objectGroupObjects';
+import {
+  selectObjectGroupObjectsAreKnown,
+  selectObjectGroupObjectsData,
+} from './objectGroupObjects';
+import { _selectObjectGroupsData } from './objectGroups';
 import {
   selectObjectSmartFilterFilters,
   selectObjectSmartFilterObjectGroupIds,
@@ -26,13 +29,14 @@ import {
 import { selectObjectsModuleSearchTerm } from './objectsModule';
 import { keepSameList } from './sameList';
 
-// The fleet is sorted as a whole and filtered afterwards: typing and filtering never sort anything.
-const selectSortKeys = createSelector([selectObjectSmartFilterSelectedSorting], (sorting) =>
-  createObjectSortKeys(sorting, {}),
+const selectSortKeys = createSelector(
+  [selectObjectSmartFilterSelectedSorting, selectHighestObjectEventsLevelByObjectId],
+  createObjectSortKeys,
 );
-const selectSortedObjects = createSelector(
+// The fleet is ranked as a whole: typing and filtering never sort anything.
+const selectRanking = createSelector(
   [selectObjectsDataValues, selectSortKeys],
-  createSorter<EnrichedObject>(),
+  createRanking<EnrichedObject>(),
 );
 
 const NO_GROUPS: readonly string[] = [];
@@ -42,13 +46,13 @@ export const selectObjectFilter = createSelector(
   [
     createStructuredSelector({
       filters: selectObjectSmartFilterFilters,
+      memberships: selectObjectGroupObjectsData,
       // As long as nobody knows who belongs to a group, a chosen one would empty the list.
       objectGroupIds: (state: State) =>
         selectObjectGroupObjectsAreKnown(state)
           ? selectObjectSmartFilterObjectGroupIds(state)
           : NO_GROUPS,
-      objectGroups: selectObjectGroupsData,
-      objectIdsByObjectGroupId: selectObjectIdsByObjectGroupId,
+      objectGroups: _selectObjectGroupsData,
       showAssets: selectObjectSmartFilterShowAssets,
       showVehicles: selectObjectSmartFilterShowVehicles,
     }),
@@ -60,14 +64,14 @@ const selectFilterCriterion = createSelector(
   (filter, isNoneActive) => (isNoneActive ? undefined : { test: createObjectTest(filter) }),
 );
 const selectChosenObjects = createSelector(
-  [selectSortedObjects, selectFilterCriterion],
+  [selectObjectsDataValues, selectFilterCriterion],
   createListFilter<EnrichedObject>(),
 );
 
 /** Finds objects by a text, wherever the user picks one: `objects.filter(search(term).test)`. */
 export const selectObjectSearch = createSelector(
-  [selectHasCurrentPositionControlFlag, selectSettingsHideSpeed, selectIntlRevision],
-  (hasCurrentPosition, hideSpeed) => createObjectSearch({ hasCurrentPosition, hideSpeed }),
+  [selectHasCurrentPositionControlFlag, selectIntlRevision],
+  (hasCurrentPosition) => createObjectSearch(hasCurrentPosition),
 );
 
 export const createSelectSearchCriterion = (selectSearchTerm: (state: State) => string) =>
@@ -83,18 +87,26 @@ export const createSelectSearchCriterion = (selectSearchTerm: (state: State) => 
   );
 
 /** Makes the selector of the objects that pass the open module's filter and a list's own search. */
-export const createSelectFilteredObjects = (selectSearchTerm: (state: State) => string) =>
+export const createSelectFoundObjects = (selectSearchTerm: (state: State) => string) =>
   createSelector(
     [selectChosenObjects, createSelectSearchCriterion(selectSearchTerm)],
     createListFilter<EnrichedObject>(),
-    keepSameList,
   );
+
+/** The same in the user's order. */
+export const createSelectFilteredObjects = (
+  selectFoundObjects: (state: State) => Places<EnrichedObject>,
+) => createSelector([selectFoundObjects, selectRanking], arrange<EnrichedObject>, keepSameList);
 
 export const getObjectIds = (objects: readonly EnrichedObject[]): readonly string[] =>
   objects.map(({ objectId }) => objectId);
 
-/** What the objects tab lists, in the user's order. */
-export const selectObjectsModuleList = createSelectFilteredObjects(selectObjectsModuleSearchTerm);
+export const selectObjectsModuleFoundObjects = createSelectFoundObjects(
+  selectObjectsModuleSearchTerm,
+);
+
+/** What the objects tab lists. */
+export const selectObjectsModuleList = createSelectFilteredObjects(selectObjectsModuleFoundObjects);
 
 /** The same as ids: the same list as long as no row comes, goes or moves. */
 export const selectObjectsModuleListSorted = createSelector(

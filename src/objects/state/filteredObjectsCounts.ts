@@ -8,31 +8,36 @@ import {
   selectMapModuleAddresses,
   selectMapModuleAddressesFiltered,
 } from '@/map/state/mapAddresses';
-import { selectMapModuleObjectsFiltered } from '@/map/state/mapObjects';
+import {
+  selectMapModuleFoundObjects,
+  selectMapModuleObjectsFiltered,
+} from '@/map/state/mapObjects';
 import { selectSearchTermByModuleName } from '@/map/state/searchTerm';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import type { EnrichedObject } from '../model/enrichedObject';
+import { createListFilter, type Places } from '../model/filterList';
 import { countObjectsByType } from '../model/filterObjects';
 import { isAsset } from '../model/objectClasses';
 import { selectObjectsDataValues } from './enrichedObjects';
 import {
   createSelectSearchCriterion,
   selectObjectFilter,
+  selectObjectsModuleFoundObjects,
   selectObjectsModuleList,
 } from './filteredObjects';
 
 const { MAP_MODULE, OBJECTS_MODULE } = NAVIGATOR_MODULE_NAMES;
-const NO_OBJECTS: readonly EnrichedObject[] = [];
+const NO_OBJECTS: Places<EnrichedObject> = [];
 
-/** What the open module lists. */
-export function selectObjectsDataByRouteName(state: State): readonly EnrichedObject[] {
+/** What the open module shows. */
+function selectFoundObjects(state: State): Places<EnrichedObject> {
   switch (selectNavigationModuleName(state)) {
     case MAP_MODULE:
-      return selectMapModuleObjectsFiltered(state);
+      return selectMapModuleFoundObjects(state);
     case OBJECTS_MODULE:
-      return selectObjectsModuleList(state);
+      return selectObjectsModuleFoundObjects(state);
     default:
       return NO_OBJECTS;
   }
@@ -41,23 +46,30 @@ export function selectObjectsDataByRouteName(state: State): readonly EnrichedObj
 /** Options of a selector of a small record, which mostly reads as before. */
 const keepEqual = { memoizeOptions: { resultEqualityCheck: isEqual } } as const;
 
-const countByClass = (objects: readonly EnrichedObject[]) => {
-  const assets = objects.filter(isAsset).length;
-  return { assets, vehicles: objects.length - assets };
-};
+const IS_ASSET = { test: isAsset };
+
+const count = (objects: Places<EnrichedObject>): number =>
+  objects.reduce((sum, object) => (object ? sum + 1 : sum), 0);
+
+/** The header of a list is on the screen while the whole fleet reports: nobody is asked twice. */
+const createSelectClassCounts = (selectObjects: (state: State) => Places<EnrichedObject>) =>
+  createSelector(
+    [
+      selectObjects,
+      createSelector([selectObjects, () => IS_ASSET], createListFilter<EnrichedObject>()),
+    ],
+    (objects, assets) => ({ assets: count(assets), vehicles: count(objects) - count(assets) }),
+    keepEqual,
+  );
+const selectAllClassCounts = createSelectClassCounts(selectObjectsDataValues);
 
 /** How many vehicles and assets the open module lists, of all there are: "3/10". */
 export const selectObjectSmartFilterObjectClassCount = createSelector(
-  [selectObjectsDataByRouteName, selectObjectsDataValues],
-  (list, all) => {
-    const shown = countByClass(list);
-    const total = countByClass(all);
-    return {
-      assets: getCounter(shown.assets, total.assets),
-      vehicles: getCounter(shown.vehicles, total.vehicles),
-    };
-  },
-  keepEqual,
+  [createSelectClassCounts(selectFoundObjects), selectAllClassCounts],
+  (shown, all) => ({
+    assets: getCounter(shown.assets, all.assets),
+    vehicles: getCounter(shown.vehicles, all.vehicles),
+  }),
 );
 
 /** How many objects each switch of the filter adds to the list, or would add if it were on. */
@@ -102,23 +114,18 @@ export interface ObjectsModuleHeader {
 
 export const selectObjectsModuleHeader = createSelector(
   [
-    selectObjectsModuleList,
-    selectObjectsDataValues,
+    createSelectClassCounts(selectObjectsModuleFoundObjects),
+    selectAllClassCounts,
     selectNavigationMoreMenuItems,
     selectIntlRevision,
   ],
-  (list, all, moreMenuItems): ObjectsModuleHeader => {
-    const shown = countByClass(list);
-    const total = countByClass(all);
-    return {
-      counter: getCounter(shown.vehicles, total.vehicles),
-      title: translate('cvl_vehicles'),
-      ...(total.assets > 0 && {
-        additionalCounter: getCounter(shown.assets, total.assets),
-        additionalTitle: translate('cvl_assets'),
-      }),
-      showBackButton: moreMenuItems.includes(OBJECTS_MODULE),
-    };
-  },
-  keepEqual,
+  (shown, all, moreMenuItems): ObjectsModuleHeader => ({
+    counter: getCounter(shown.vehicles, all.vehicles),
+    title: translate('cvl_vehicles'),
+    ...(all.assets > 0 && {
+      additionalCounter: getCounter(shown.assets, all.assets),
+      additionalTitle: translate('cvl_assets'),
+    }),
+    showBackButton: moreMenuItems.includes(OBJECTS_MODULE),
+  }),
 );

@@ -24,6 +24,7 @@ import {
   type ObjectFilterTab,
   type ObjectFilterType,
 } from '../model/filterChoices';
+import { keepSameList } from './sameList';
 
 /** Which objects the map and the objects tab show, and how: each has choices of its own. */
 export const OBJECT_SMART_FILTER_RESOURCE_NAME = 'objectSmartFilter';
@@ -245,4 +246,5 @@ export const selectObjectSmartFilterSelectedSorting = createSelector(
           (hasTpms || sorting !== OBJECT_SMART_FILTER_SORTINGS.OBJECT_TPMS),
       ),
     ),
+  keepSameList,
 );

@@ -13,7 +13,8 @@ import {
 const { errorAction, receiveAction } = createActions({ resourceName: TIRES_RESOURCE_NAME });
 
 const answer = (objectId: string, tires: object[]): AnyAction => ({
-  ...receiveAction(tires, 'tag', null, objectId),
+  ...receiveAction(tires),
+  objectId,
 });
 const tractor = [
   { tireId: 't1', objectId: 'tractor', location: { axle: 2, wheel: 'L1' } },
@@ -25,7 +26,10 @@ const reduceSlices = combineReducers(tiresReducer) as unknown as Reducer<State, 
 const reduce = (...actions: AnyAction[]) => actions.reduce<State>(reduceSlices, {});
 
 test('a tractor and its trailer keep their tyres, whoever is answered for', () => {
-  const state = reduce(answer('trailer', trailer), answer('tractor', tractor), errorAction());
+  const state = reduce(answer('trailer', trailer), answer('tractor', tractor), {
+    ...errorAction(),
+    objectId: 'tractor',
+  });
   expect(createSelectTiresByObjectId('trailer')(state)).toEqual(trailer);
   expect(createSelectTiresByAxlesByObjectId('tractor')(state)).toEqual({
     1: [tractor[1]],

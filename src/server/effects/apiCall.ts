@@ -3,7 +3,7 @@ import { logger } from '@/core/logger';
 import type { RequestOptions } from '@/core/resource/actions';
 import { isValidString } from '@/core/strings';
 import { selectAppNetworkIsConnected } from '@/sync/state/app';
-import { isCustomError, NotSentError, UnauthorizedError } from '../model/errors';
+import { isCustomError, NotSentError, SessionEndedError, UnauthorizedError } from '../model/errors';
 import { type HttpMethod, http, REQUEST_TIMEOUT, type ResponseData } from '../model/http';
 import { getUrl, HTTP_RETRY_OPTIONS, type RouteName } from '../model/routes';
 import { selectApiRoutes } from '../state/api';
@@ -12,6 +12,7 @@ import {
   refreshAuthorization,
   selectAuthAccessToken,
   selectAuthIsSigningOut,
+  selectUserStorageKey,
 } from '../state/auth';
 
 export interface ApiCallOptions extends Omit<RequestOptions, 'question'> {
@@ -69,6 +70,10 @@ function* renewToken(refusedToken: string): SagaGenerator<boolean> {
   return isValidString(accessToken) && accessToken !== refusedToken;
 }
 
+function* checkUser(user: string): SagaGenerator<void> {
+  if ((yield* select(selectUserStorageKey)) !== user) throw new SessionEndedError();
+}
+
 const PASSING_REFUSALS: readonly (number | undefined)[] = [401, 408, 429];
 
 /**
@@ -83,16 +88,23 @@ function mayBeRepeated(method: HttpMethod, error: unknown): boolean {
   return !isRefusal || PASSING_REFUSALS.includes(status);
 }
 
-/** Makes a call of the service, with retries; fails with the last attempt's error. */
+/**
+ * Makes a call of the service, with retries; fails with the last attempt's error. It belongs to the
+ * user who is signed in now: no other one sends it again or gets its answer.
+ */
 export function* fetchApiAction(apiCall: ApiCall): SagaGenerator<ResponseData> {
   const { delayInMilliseconds, maxTries } = HTTP_RETRY_OPTIONS;
   const start = Date.now();
+  const user = yield* select(selectUserStorageKey);
   let isRenewed = false;
   for (let attempt = 1; ; attempt += 1) {
     const accessToken = yield* select(selectAuthAccessToken);
     try {
-      return yield* fetchApiWithCredentials(apiCall);
+      const response = yield* fetchApiWithCredentials(apiCall);
+      yield* checkUser(user);
+      return response;
     } catch (error) {
+      yield* checkUser(user);
       if (error instanceof UnauthorizedError && !isRenewed) {
         isRenewed = yield* renewToken(accessToken);
         if (isRenewed) continue;

@@ -24,6 +24,7 @@ import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
 import { warnAboutMisfits } from '@/vocabulary/check';
+import { SessionEndedError } from '../model/errors';
 import { FETCH_HEADERS } from '../model/fetchConstants';
 import { isResponseNotModified, type ResponseData } from '../model/http';
 import type { RouteName } from '../model/routes';
@@ -88,7 +89,7 @@ export function createSagas<Data = unknown>({
       return { body: response.body };
     } catch (error) {
       logger.warn(error);
-      yield* put(actions.errorAction());
+      if (!(error instanceof SessionEndedError)) yield* put(actions.errorAction());
       return { error };
     } finally {
       if (yield* cancelled()) {

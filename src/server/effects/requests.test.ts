@@ -1,4 +1,4 @@
-import { revokeAuthorization, selectAuthAccessToken } from '../state/auth';
+import { requestAuthorization, revokeAuthorization, selectAuthAccessToken } from '../state/auth';
 import { apiAction, fetchApiAction } from './apiCall';
 import { createResponse, createTestStore, createTokenAnswer } from './testService';
 
@@ -82,7 +82,8 @@ test('a page of HTML is no answer', async () => {
   );
   store.dispatch({ type: 'things/FETCH_REQUEST' });
   await settle();
-  expect(store.getState().things).toMatchObject({ data: {}, fetchState: 'rejected' });
+  expect(store.getState()).toHaveProperty('things.data', {});
+  expect(store.getState()).toHaveProperty('things.fetchState', 'rejected');
 });
 
 test('a server that never answers is given up', async () => {
@@ -117,6 +118,31 @@ test('no token is kept that arrives after the user has signed out', async () => 
   await settle();
   await call;
   expect(selectAuthAccessToken(store.getState())).toBe('');
+});
+
+test('neither answers nor further attempts of a request reach the user who signs in next', async () => {
+  const { run, store } = createTestStore();
+  let answerThings: (response: Response) => void = () => undefined;
+  fetchMock.mockImplementation(async (url, { method }) => {
+    if (isTokenRequest(url)) return createResponse({ body: createTokenAnswer('bert', 1) });
+    if (method === 'POST') return createResponse({ status: url.endsWith('/orders') ? 401 : 200 });
+    return new Promise((resolve) => (answerThings = resolve));
+  });
+  store.dispatch({ type: 'things/FETCH_REQUEST' });
+  const order = run(fetchApiAction, apiAction.post('orders')).toPromise();
+  const failure = order.catch((error) => error.name);
+  await jest.advanceTimersByTimeAsync(10);
+  store.dispatch(revokeAuthorization());
+  store.dispatch(
+    requestAuthorization({ accountName: 'acct', password: 'geheim', userName: 'bert' }),
+  );
+  answerThings(createResponse({ body: [{ thingId: '1' }] }));
+  const orders = () => requests().filter((request) => request.endsWith('/orders')).length;
+  const ordersOfAnna = orders();
+  await settle();
+  expect(store.getState()).toHaveProperty('things.data', {});
+  expect(await failure).toBe('SessionEndedError');
+  expect(orders()).toBe(ordersOfAnna);
 });
 
 test.each([

@@ -1,10 +1,10 @@
-import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import type { State } from '@/core/types';
 import { RESET_APP_STATE, selectAppNetworkIsConnected } from '@/sync/state/app';
 import { showToast } from '@/sync/state/toast';
 import { NotSentError } from '../model/errors';
-import { createSelectWrites, writeEnded, writeWished } from '../state/writes';
+import { createSelectWrites, WRITE_WISHED, writeEnded, writeWished } from '../state/writes';
 
 export interface Write<Value> {
   readonly resourceName: string;
@@ -33,6 +33,30 @@ function* sendOnceSaga<Value>({ send }: Write<Value>, value: Value): SagaGenerat
   }
 }
 
+/** How long the user waits to hear what became of his wish from a service that does not answer. */
+const READ_PATIENCE = 6000;
+
+function* readSoonSaga<Value>({ read }: Write<Value>, value: Value) {
+  const { present } = yield* race({ late: delay(READ_PATIENCE), present: call(read, value) });
+  return present;
+}
+
+/** A vehicle needs a moment for what the service has accepted: so often is it looked at. */
+const MOST_READS = 5;
+const READ_PAUSE = 2000;
+
+/** Reads what holds now, until the accepted value shows or the user wants something else. */
+function* readUntilDoneSaga<Value>(write: Write<Value>, value: Value) {
+  for (let count = 1; ; count += 1) {
+    const present = yield* readSoonSaga(write, value);
+    if (present === undefined || present === value || count === MOST_READS) return present;
+    const isWish = (action: { type: string; id?: string; value?: unknown }): boolean =>
+      action.type === WRITE_WISHED && action.id === write.id && action.value !== value;
+    const { wish } = yield* race({ pause: delay(READ_PAUSE), wish: take(isWish) });
+    if (wish) return present;
+  }
+}
+
 /** What the user has to be told; nothing when his wish came true, as also one without an answer can. */
 function* findFailureSaga<Value>(
   write: Write<Value>,
@@ -40,9 +64,10 @@ function* findFailureSaga<Value>(
   { held, error }: Outcome<Value>,
 ) {
   if (error instanceof NotSentError) return 'cvl_no-internet-connection';
-  const present = held ?? (yield* write.read(value));
-  const isRefused = error !== undefined && present !== value;
-  return isRefused || present === undefined ? 'cvl_an_error_occurred' : undefined;
+  const present =
+    held ??
+    (yield* error === undefined ? readUntilDoneSaga(write, value) : readSoonSaga(write, value));
+  return present === value ? undefined : 'cvl_an_error_occurred';
 }
 
 function* workOffSaga<Value>(write: Write<Value>) {

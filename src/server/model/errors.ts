@@ -53,6 +53,11 @@ export class NotSentError extends Error {
   override name = 'NotSentError';
 }
 
+/** Who asked has signed out meanwhile: the answer is for nobody. */
+export class SessionEndedError extends Error {
+  override name = 'SessionEndedError';
+}
+
 /** The service did not answer in time. */
 export class TimeoutError extends Error {
   override name = 'TimeoutError';

@@ -1,6 +1,7 @@
 import { isDevelopment, isTest } from '@/core/config';
 import type { Query } from '@/core/resource/actions';
 import { type HostConfig, settings } from '@/core/settings';
+import { BadRequestError } from './errors';
 
 /** The three roles of a server configuration's hosts. */
 export const HOSTS = { AUTH: 'auth', BETAPI: 'betapi', KEYCLOAK: 'keycloak' } as const;
@@ -165,7 +166,7 @@ export function getRouteSuffix(suffix: string | readonly string[] = []): string 
   return segments
     .map((segment) => {
       if (segment === '' || segment === '.' || segment === '..') {
-        throw new Error(`Not a path segment: "${segment}"`);
+        throw new BadRequestError({}, `Not a path segment: "${segment}"`);
       }
       return `/${encodeURIComponent(segment)}`;
     })

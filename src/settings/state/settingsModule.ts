@@ -3,7 +3,10 @@ import {
   isValidAction,
   type SliceReducer,
 } from '@/core/reducers';
-import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import {
+  INITIAL_STATE as RESOURCE_INITIAL_STATE,
+  type ResourceState,
+} from '@/core/resource/resourceState';
 import {
   createSelectorForResource,
   createSelectorForResourceData,
@@ -29,6 +32,7 @@ export interface SettingsModuleData {
 export type SettingsModuleState = ResourceState<SettingsModuleData>;
 
 export const INITIAL_STATE: SettingsModuleState = {
+  ...RESOURCE_INITIAL_STATE,
   data: {
     didAskForInitialPermissions: false,
     enableSelectableText: true,
@@ -37,11 +41,6 @@ export const INITIAL_STATE: SettingsModuleState = {
     isPushNotificationsAccepted: false,
     useMetricSystem: null,
   },
-  etag: null,
-  fetchState: STATE_FETCH_STATES.IDLE,
-  isInitialState: true,
-  lastFetched: null,
-  lastModified: null,
 };
 
 export const CHANGE_USE_METRIC_SYSTEM_SAGA = 'settingsModule/CHANGE_USE_METRIC_SYSTEM_SAGA';
@@ -51,6 +50,7 @@ export const CHANGE_FUEL_EFFICIENCY_UNIT = 'settingsModule/CHANGE_FUEL_EFFICIENC
 export const TOGGLE_IS_PRIVACY_POLICY_ACCEPTED = 'settingsModule/TOGGLE_IS_PRIVACY_POLICY_ACCEPTED';
 export const TOGGLE_DID_ASK_FOR_INITIAL_PERMISSIONS =
   'settingsModule/TOGGLE_DID_ASK_FOR_INITIAL_PERMISSIONS';
+export const TOGGLE_USE_SELECTABLE_TEXT = 'settingsModule/TOGGLE_USE_SELECTABLE_TEXT';
 
 const now = () => ({ lastModified: Date.now() });
 
@@ -72,6 +72,7 @@ export const toggleDidAskForInitialPermissions = () => ({
   type: TOGGLE_DID_ASK_FOR_INITIAL_PERMISSIONS,
   ...now(),
 });
+export const toggleUseSelectableText = () => ({ type: TOGGLE_USE_SELECTABLE_TEXT, ...now() });
 
 export const handleSettingsModule: SliceReducer<SettingsModuleState> = (
   state = INITIAL_STATE,
@@ -95,6 +96,8 @@ export const handleSettingsModule: SliceReducer<SettingsModuleState> = (
       return change({ isPrivacyPolicyAccepted: !state.data.isPrivacyPolicyAccepted });
     case TOGGLE_DID_ASK_FOR_INITIAL_PERMISSIONS:
       return change({ didAskForInitialPermissions: !state.data.didAskForInitialPermissions });
+    case TOGGLE_USE_SELECTABLE_TEXT:
+      return change({ enableSelectableText: !state.data.enableSelectableText });
     default:
       return state;
   }

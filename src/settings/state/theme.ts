@@ -1,13 +1,7 @@
 import { createSelector } from 'reselect';
 import { selectSettingsCoBrandingStyle } from '@/account/state/settings';
 import { isProduction } from '@/core/config';
-import {
-  filterActionsForReducerByStartsWith,
-  isValidAction,
-  type SliceReducer,
-} from '@/core/reducers';
-import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
-import { createSelectorForResourceData } from '@/core/resource/selectors';
+import { createModuleState } from '@/core/resource/createModuleState';
 import type { State, ValueOf } from '@/core/types';
 import { selectAppModeIsDark } from '@/sync/state/app';
 import { DEFAULT_THEME, getThemeObjectToUse, THEMES } from '@/theme/themes';
@@ -23,68 +17,21 @@ export const DARK_MODES = {
 } as const;
 export type DarkMode = ValueOf<typeof DARK_MODES>;
 
-export type ThemeState = ResourceState<{
+export interface ThemeData {
   readonly activeTheme: string;
   readonly darkMode: DarkMode;
-}>;
+}
 
-export const INITIAL_STATE: ThemeState = {
-  data: { activeTheme: DEFAULT_THEME, darkMode: DARK_MODES.LIGHT },
-  etag: null,
-  fetchState: STATE_FETCH_STATES.IDLE,
-  isInitialState: true,
-  lastFetched: null,
-  lastModified: null,
-};
-
-export const CHANGE_ACTIVE_THEME = 'theme/CHANGE_ACTIVE_THEME';
-export const CHANGE_DARK_MODE = 'theme/CHANGE_DARK_MODE';
-
-const now = () => ({ lastModified: Date.now() });
-
-export const changeActiveTheme = (activeTheme: string) => ({
-  type: CHANGE_ACTIVE_THEME,
-  activeTheme,
-  ...now(),
-});
-export const changeDarkMode = (darkMode: DarkMode) => ({
-  type: CHANGE_DARK_MODE,
-  darkMode,
-  ...now(),
+const slice = createModuleState<ThemeData>(THEME_RESOURCE_NAME, {
+  activeTheme: DEFAULT_THEME,
+  darkMode: DARK_MODES.LIGHT,
 });
 
-export const handleTheme: SliceReducer<ThemeState> = (state = INITIAL_STATE, action) => {
-  if (!isValidAction(action)) return state;
-  const change = (data: Partial<ThemeState['data']>): ThemeState => ({
-    ...state,
-    data: { ...state.data, ...data },
-    isInitialState: false,
-    lastModified: action.lastModified as number,
-  });
-  switch (action.type) {
-    case CHANGE_ACTIVE_THEME:
-      return change({ activeTheme: action.activeTheme as string });
-    case CHANGE_DARK_MODE:
-      return change({ darkMode: action.darkMode as DarkMode });
-    default:
-      return state;
-  }
-};
-
-export const themeReducer = {
-  [THEME_RESOURCE_NAME]: filterActionsForReducerByStartsWith(handleTheme, THEME_RESOURCE_NAME),
-};
-
-export const selectActiveTheme = createSelectorForResourceData(
-  THEME_RESOURCE_NAME,
-  INITIAL_STATE,
-  'activeTheme',
-);
-export const selectDarkMode = createSelectorForResourceData(
-  THEME_RESOURCE_NAME,
-  INITIAL_STATE,
-  'darkMode',
-);
+export const themeReducer = slice.reducer;
+export const changeActiveTheme = slice.createChange('activeTheme');
+export const changeDarkMode = slice.createChange('darkMode');
+export const selectActiveTheme = slice.createSelect('activeTheme');
+export const selectDarkMode = slice.createSelect('darkMode');
 
 /** An account with a look of its own wears that, whatever the user chose. */
 export function selectThemeToUse(state: State): string {

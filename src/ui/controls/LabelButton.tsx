@@ -11,6 +11,8 @@ import { StyledRadioButton } from './StyledRadioButton';
 
 export interface LabelButtonProps extends Omit<TouchableProps, 'children'> {
   buttonType?: LABEL_BUTTON_TYPES;
+  /** How many entries the option stands for. */
+  count?: number;
   icon?: ReactElement;
   isActive?: boolean;
   isLastButton?: boolean;
@@ -32,6 +34,7 @@ const createStyles = (theme: Theme) => {
     },
     lastRow: { borderBottomWidth: 0 },
     text: { ...theme.fonts.bigBody, color: theme.smartFilterButtonsFontColor, flex: 1 },
+    count: { ...theme.fonts.regularBody, color: theme.cardTextSmallColor },
     textActive: { color: theme.smartFilterButtonsFontColorActive },
     textDisabled: { color: theme.smartFilterButtonsFontColorDisabled },
   });
@@ -40,6 +43,7 @@ const createStyles = (theme: Theme) => {
 /** One option of a list: its text, and at the end the mark that tells whether it is chosen. */
 export function LabelButton({
   buttonType = LABEL_BUTTON_TYPES.CHECKBOX,
+  count,
   disabled = false,
   icon,
   isActive = false,
@@ -66,6 +70,7 @@ export function LabelButton({
       <Text numberOfLines={numberOfLines} style={[styles.text, colour]}>
         {text}
       </Text>
+      {count !== undefined && <Text style={styles.count}>{count}</Text>}
       {buttonType === LABEL_BUTTON_TYPES.CHECKBOX ? (
         <StyledCheckbox checked={isActive} />
       ) : (

@@ -5,6 +5,7 @@ import { LABEL_BUTTON_TYPES } from './buttonTypes';
 import { LabelButton } from './LabelButton';
 
 interface LabelButtonGroupEntry {
+  count?: number;
   icon?: ReactElement;
   isActive?: boolean;
   onPress?: () => void;
@@ -32,9 +33,10 @@ export function LabelButtonGroup({
       accessibilityRole={isChoiceOfOne ? 'radiogroup' : undefined}
     >
       <StyledCardHeader>{headline}</StyledCardHeader>
-      {buttons.map(({ icon, isActive, onPress, text }, index) => (
+      {buttons.map(({ count, icon, isActive, onPress, text }, index) => (
         <LabelButton
           buttonType={buttonType}
+          count={count}
           disabled={disabled}
           icon={icon}
           isActive={isActive}

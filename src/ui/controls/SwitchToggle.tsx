@@ -45,7 +45,7 @@ const createStyles = (theme: Theme) =>
     knob: {
       backgroundColor: theme.switchToggleButtonBackgroundColor,
       borderRadius: 13,
-      boxShadow: `2px 0 1px ${theme.switchToggleBoxShadowColor}`,
+      boxShadow: `0 1px 3px ${theme.switchToggleBoxShadowColor}`,
       height: 26,
       left: 3,
       position: 'absolute',

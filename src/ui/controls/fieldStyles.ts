@@ -21,6 +21,8 @@ export const createFieldStyles = (theme: Theme) =>
       flex: 1,
       fontFamily: theme.fonts.bigBody.fontFamily,
       fontSize: theme.fonts.bigBody.fontSize,
+      // A browser's field would rather push the buttons beside it out of the frame than shrink.
+      minWidth: 0,
       // The frame shows the focus.
       outlineStyle: 'solid',
       outlineWidth: 0,

@@ -5,7 +5,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { Touchable } from '@/ui/base/Touchable';
-import type { DayRange } from './calendar';
+import { DAYS_OF_WEEK, type DayRange } from './calendar';
 
 interface CalendarDayProps {
   accessibilityLabel: string;
@@ -14,6 +14,8 @@ interface CalendarDayProps {
   isTabStop: boolean;
   onPress: () => void;
   range: DayRange;
+  /** Its place in the week, counted from 0. */
+  weekday: number;
 }
 
 const SIZE = 40;
@@ -32,6 +34,8 @@ const createStyles = (theme: Theme) =>
     },
     betweenFromStart: { left: '50%' },
     betweenToEnd: { right: '50%' },
+    betweenFromMargin: { borderBottomLeftRadius: SIZE / 2, borderTopLeftRadius: SIZE / 2 },
+    betweenToMargin: { borderBottomRightRadius: SIZE / 2, borderTopRightRadius: SIZE / 2 },
     disc: {
       alignItems: 'center',
       borderRadius: SIZE / 2,
@@ -42,6 +46,8 @@ const createStyles = (theme: Theme) =>
     discToday: { backgroundColor: theme.datepickerTodayBackgroundColor },
     discChosen: { backgroundColor: theme.datepickerSelectedDayColor },
     text: { ...theme.fonts.bigBody, color: theme.cardTextColor },
+    // Within a range the disc of today can hardly be seen.
+    textToday: theme.fonts.boldBigBody,
     textChosen: { color: theme.datepickerSelectedDayTextColor },
     textDisabled: { opacity: Number(theme.buttonDisabledOpacity) },
   });
@@ -53,11 +59,13 @@ export function CalendarDay({
   isTabStop,
   onPress,
   range: { end, start },
+  weekday,
 }: CalendarDayProps) {
   const styles = useStyles(createStyles);
   const isStart = day.isSame(start ?? null, 'day');
   const isEnd = day.isSame(end ?? null, 'day');
   const isChosen = isStart || isEnd;
+  const isToday = day.isSame(undefined, 'day');
   const isBetween = !!start && !!end && !day.isBefore(start, 'day') && !day.isAfter(end, 'day');
   return (
     <Touchable
@@ -71,19 +79,24 @@ export function CalendarDay({
     >
       {isBetween && !(isStart && isEnd) && (
         <View
-          style={[styles.between, isStart && styles.betweenFromStart, isEnd && styles.betweenToEnd]}
+          style={[
+            styles.between,
+            weekday === 0 && styles.betweenFromMargin,
+            weekday === DAYS_OF_WEEK - 1 && styles.betweenToMargin,
+            isStart && styles.betweenFromStart,
+            isEnd && styles.betweenToEnd,
+          ]}
         />
       )}
-      <View
-        style={[
-          styles.disc,
-          day.isSame(undefined, 'day') && styles.discToday,
-          isChosen && styles.discChosen,
-        ]}
-      >
+      <View style={[styles.disc, isToday && styles.discToday, isChosen && styles.discChosen]}>
         <Text
           maxFontSizeMultiplier={1.5}
-          style={[styles.text, isChosen && styles.textChosen, disabled && styles.textDisabled]}
+          style={[
+            styles.text,
+            isToday && styles.textToday,
+            isChosen && styles.textChosen,
+            disabled && styles.textDisabled,
+          ]}
         >
           {day.date()}
         </Text>

@@ -151,7 +151,7 @@ export function DatePicker(properties: DatePickerProps) {
       <View {...walkByArrowKeys(DAYS_OF_WEEK)}>
         {weeks.map((week) => (
           <View key={week[0]?.valueOf()} style={styles.line}>
-            {week.map((day) =>
+            {week.map((day, weekday) =>
               day.isSame(month, 'month') ? (
                 <CalendarDay
                   accessibilityLabel={dayFormat.format(day.toDate())}
@@ -161,6 +161,7 @@ export function DatePicker(properties: DatePickerProps) {
                   key={day.valueOf()}
                   onPress={() => press(day)}
                   range={range}
+                  weekday={weekday}
                 />
               ) : (
                 <View key={day.valueOf()} style={styles.noDay} />

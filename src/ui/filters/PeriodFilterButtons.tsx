@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { Interval } from '@/intl/model/intervals';
 import { useIntl } from '@/intl/model/useIntl';
 import { findActivePeriods, type PredefinedPeriod } from '@/trips/model/periods';
@@ -24,7 +25,7 @@ export function PeriodFilterButtons({
   if (predefinedPeriods.length === 0) return null;
   const active = findActivePeriods(predefinedPeriods, value);
   return (
-    <>
+    <View accessibilityRole="radiogroup">
       <LabelButton
         buttonType={LABEL_BUTTON_TYPES.RADIO}
         isActive={isCustomActive || !active.includes(true)}
@@ -36,11 +37,11 @@ export function PeriodFilterButtons({
           buttonType={LABEL_BUTTON_TYPES.RADIO}
           isActive={!isCustomActive && active[index]}
           isLastButton={index === predefinedPeriods.length - 1}
-          key={title}
+          key={`${title} ${interval.end}`}
           onPress={() => onClickPredefinedPeriod?.(interval)}
           text={title}
         />
       ))}
-    </>
+    </View>
   );
 }

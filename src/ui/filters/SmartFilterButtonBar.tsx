@@ -28,10 +28,11 @@ export function SmartFilterButtonBar({
   onShow,
 }: SmartFilterButtonBarProps) {
   const { translate } = useIntl();
-  const show = translate(buttonApplyStringCode);
+  const hasReset = isResetButtonActive && buttonResetStringCode !== '';
+  const show = buttonApplyStringCode && translate(buttonApplyStringCode);
   return (
-    <StyledBottomButtonBar style={isResetButtonActive && styles.apart}>
-      {isResetButtonActive && (
+    <StyledBottomButtonBar style={hasReset && styles.apart}>
+      {hasReset && (
         <StyledButton onPress={() => onReset?.()} testId={buttonResetTestId}>
           {translate(buttonResetStringCode)}
         </StyledButton>
@@ -41,7 +42,7 @@ export function SmartFilterButtonBar({
         onPress={() => onShow?.()}
         testId={buttonApplyTestId}
       >
-        {count ? `${show} (${count})` : show}
+        {show && count ? `${show} (${count})` : show}
       </StyledButton>
     </StyledBottomButtonBar>
   );

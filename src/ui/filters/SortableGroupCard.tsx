@@ -44,14 +44,14 @@ const createStyles = (theme: Theme) => {
     lineLast: { borderBottomWidth: 0 },
     text: { ...theme.fonts.bigBody, color: theme.smartFilterButtonsFontColor, flex: 1 },
     textDisabled: { color: theme.smartFilterButtonsFontColorDisabled },
+    // Also on the line without a button: all texts end at the same place.
+    slot: { marginRight: gutter, width: px(theme.sortableGroupCardButtonWidth) },
     button: {
       alignItems: 'center',
       backgroundColor: theme.buttonDefaultBackgroundColor,
       borderRadius: px(theme.sortableGroupCardButtonBorderRadius),
       height: px(theme.sortableGroupCardButtonHeight),
       justifyContent: 'center',
-      marginRight: gutter,
-      width: px(theme.sortableGroupCardButtonWidth),
     },
   });
 };
@@ -81,23 +81,25 @@ export function SortableGroupCard<Key extends string>({
             <Text numberOfLines={1} style={[styles.text, disabled && styles.textDisabled]}>
               {`${index + 1}. ${text}`}
             </Text>
-            {previous && (
-              <Touchable
-                accessibilityLabel={`${translate('cvl_aria_move_up')}: ${text}`}
-                disabled={disabled}
-                hitSlop={7}
-                onPress={() => onChange?.(key, order.indexOf(previous.key))}
-                style={styles.button}
-                testId={`${testId}-button-up-${index}`}
-              >
-                <ArrowRightIcon
-                  fill={theme.sortableGroupCardIconFill}
-                  height={theme.sortableGroupCardIconHeight}
-                  rotation={-90}
-                  width={theme.sortableGroupCardIconWidth}
-                />
-              </Touchable>
-            )}
+            <View style={styles.slot}>
+              {previous && (
+                <Touchable
+                  accessibilityLabel={`${translate('cvl_aria_move_up')}: ${text}`}
+                  disabled={disabled}
+                  hitSlop={7}
+                  onPress={() => onChange?.(key, order.indexOf(previous.key))}
+                  style={styles.button}
+                  testId={`${testId}-button-up-${index}`}
+                >
+                  <ArrowRightIcon
+                    fill={theme.sortableGroupCardIconFill}
+                    height={theme.sortableGroupCardIconHeight}
+                    rotation={-90}
+                    width={theme.sortableGroupCardIconWidth}
+                  />
+                </Touchable>
+              )}
+            </View>
           </View>
         );
       })}

@@ -1,12 +1,19 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { createFieldStyles } from '@/ui/controls/fieldStyles';
-import { getMeridiem, getNumeralTimeValue, maskTime } from './time';
+import { getMeridiem, getNumeralTimeValue, maskTime, toHalfDay } from './time';
 
 interface TimeSelectorProps {
   accessibilityLabel?: string;
@@ -20,6 +27,9 @@ interface TimeSelectorProps {
   testId?: string;
   value?: string;
 }
+
+const INPUT_WIDTH = 75;
+const LARGEST_FONT_SCALE = 1.6;
 
 /** A field for a time of day. */
 export function TimeSelector({
@@ -35,13 +45,14 @@ export function TimeSelector({
   const fieldStyles = useStyles(createFieldStyles);
   const { textInputColor, textInputPlaceholderTextColor } = useTheme();
   const { formatTime } = useIntl();
+  const { fontScale } = useWindowDimensions();
   const [ownMeridiem, setOwnMeridiem] = useState('AM');
   const meridiem = getMeridiem(value) ?? ownMeridiem;
   const hasMeridiem = isAMPMToggleVisible || !!getMeridiem(formatTime(Date.now()));
   const time = getNumeralTimeValue(value);
 
   const report = (text: string, half: string) =>
-    onChange?.(hasMeridiem && text ? `${text} ${half}` : text);
+    onChange?.(hasMeridiem && text ? toHalfDay(text, half) : text);
   return (
     <View {...getTestId(testId)} style={[fieldStyles.frame, styles.frame, style]}>
       <TextInput
@@ -49,11 +60,17 @@ export function TimeSelector({
         accessibilityLabel={accessibilityLabel ?? placeholder}
         editable={!disabled}
         inputMode="numeric"
+        maxFontSizeMultiplier={LARGEST_FONT_SCALE}
         onChangeText={(text) => report(maskTime(text), meridiem)}
         placeholder={placeholder}
         placeholderTextColor={textInputPlaceholderTextColor}
         selectTextOnFocus
-        style={[fieldStyles.input, styles.input, disabled && fieldStyles.inputDisabled]}
+        style={[
+          fieldStyles.input,
+          styles.input,
+          { width: INPUT_WIDTH * Math.min(fontScale, LARGEST_FONT_SCALE) },
+          disabled && fieldStyles.inputDisabled,
+        ]}
         value={time}
       />
       {hasMeridiem && (
@@ -76,5 +93,5 @@ export function TimeSelector({
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'flex-start' },
-  input: { flex: 0, textAlign: 'center', width: 75 },
+  input: { flex: 0, textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 const LAST_HOUR = 23;
+const NOON = 12;
 
 /** A time text without its half of the day: "10:45 PM" gives "10:45". */
 export const getNumeralTimeValue = (time: string): string => time.split(' ')[0] ?? '';
@@ -14,4 +15,14 @@ export function maskTime(typed: string): string {
   const hours = ownHours ?? (isShort ? `0${digits[0]}` : digits.slice(0, 2));
   const minutes = ownHours ? ownMinutes.replace(/\D/g, '') : digits.slice(isShort ? 1 : 2);
   return minutes || ownHours ? `${hours}:${minutes.slice(0, 2)}` : hours;
+}
+
+/** The time on a clock of twelve hours. Hours that it does not have tell the half of the day. */
+export function toHalfDay(time: string, meridiem: string): string {
+  const hours = time.slice(0, 2);
+  if (hours === '00') return `${NOON}${time.slice(2)} AM`;
+  const isAfternoon = Number.parseInt(hours, 10) > NOON;
+  return isAfternoon
+    ? `${String(Number(hours) - NOON).padStart(2, '0')}${time.slice(2)} PM`
+    : `${time} ${meridiem}`;
 }

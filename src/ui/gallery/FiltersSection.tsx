@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { arrangeItems } from '@/core/lists';
 import type { Interval } from '@/intl/model/intervals';
 import { getDatePickerPredefinedPeriods, PERIODS } from '@/trips/model/periods';
@@ -43,8 +44,11 @@ export function FiltersSection() {
       <StyledCard>
         <StyledCardHeader>One day from today on, and a time</StyledCardHeader>
         <DatePicker allowRangeSelection={false} min={Date.now()} onChange={setDay} value={day} />
-        <TimeSelector onChange={setTime} value={time} />
-        <TimeSelector isAMPMToggleVisible onChange={setTime} value={time} />
+        <View style={styles.times}>
+          <TimeSelector onChange={setTime} value={time} />
+          <TimeSelector isAMPMToggleVisible onChange={setTime} value={time} />
+          <TimeSelector disabled value="07:30" />
+        </View>
       </StyledCard>
       <SortableGroupCard
         buttons={order.filter((key) => key !== HIDDEN).map((key) => ({ key, text: key }))}
@@ -72,3 +76,5 @@ export function FiltersSection() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ times: { flexDirection: 'row', gap: 10, paddingTop: 10 } });

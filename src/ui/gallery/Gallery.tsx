@@ -12,7 +12,7 @@ const createStyles = (theme: Theme) =>
   StyleSheet.create({
     page: { backgroundColor: theme.viewBackgroundColor, flex: 1 },
     content: { flexGrow: 1, padding: px(theme.gridGutter) },
-    menu: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+    menu: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginBottom: px(theme.gridGutter) },
   });
 
 /** All widgets in their states, to look at them: see `index.tsx`. */

@@ -1,10 +1,35 @@
 import { registerRootComponent } from 'expo';
+import { configureIntl } from '@/intl/model/configureIntl';
+import { DEFAULT_LOCALE, doesLocaleUseMetricSystem, isValidLocale } from '@/intl/model/locales';
+import type { Theme } from '@/theme/defaultTheme';
 import { ThemeContext } from '@/theme/ThemeContext';
 import { getThemeObjectToUse } from '@/theme/themes';
+import texts from '../../../service/data/texts';
 import { Gallery } from './Gallery';
 
 const options = new URLSearchParams(window.location.search);
-const theme = getThemeObjectToUse(options.get('theme') ?? '', options.has('dark'));
+const wanted = options.get('locale');
+const locale = isValidLocale(wanted) ? wanted : DEFAULT_LOCALE;
+const table = locale === 'de-DE' ? texts['de-DE'] : texts['en-GB'];
+configureIntl({
+  locale,
+  translations: { [locale]: table },
+  useMetricSystem: doesLocaleUseMetricSystem(locale),
+});
+
+/** As on a device whose owner wants larger letters: a browser has no such setting. */
+function enlarge(theme: Theme, scale: number): Theme {
+  const fonts = Object.entries(theme.fonts).map(([name, font]) => [
+    name,
+    { ...font, fontSize: font.fontSize * scale, lineHeight: font.lineHeight * scale },
+  ]);
+  return { ...theme, fonts: Object.fromEntries(fonts) };
+}
+
+const theme = enlarge(
+  getThemeObjectToUse(options.get('theme') ?? '', options.has('dark')),
+  Number(options.get('letters') ?? 1),
+);
 
 /** An entry of its own and no part of the app: see `scripts/gallery.mjs`. */
 registerRootComponent(() => (

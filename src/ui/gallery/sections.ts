@@ -6,6 +6,7 @@ import { FiltersSection } from './FiltersSection';
 import { HeadersSection } from './HeadersSection';
 import { ListsSection } from './ListsSection';
 import { OverlaysSection } from './OverlaysSection';
+import { PickListSection } from './PickListSection';
 
 /** The pages of the gallery, by the name that stands behind the "#" of its address. */
 export const SECTIONS: Readonly<Record<string, ComponentType>> = {
@@ -16,4 +17,5 @@ export const SECTIONS: Readonly<Record<string, ComponentType>> = {
   headers: HeadersSection,
   lists: ListsSection,
   overlays: OverlaysSection,
+  pick: PickListSection,
 };

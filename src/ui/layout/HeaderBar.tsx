@@ -26,6 +26,7 @@ const createStyles = (theme: Theme) =>
       backgroundColor: theme.headerBackgroundColor,
       flexDirection: 'row',
       minHeight: 48,
+      paddingVertical: 4,
     },
     back: {
       alignItems: 'center',

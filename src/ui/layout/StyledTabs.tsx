@@ -1,5 +1,11 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -15,22 +21,45 @@ interface StyledTabsProps {
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
-    strip: {
+    strip: { backgroundColor: theme.tabBackgroundColor, flexGrow: 0, flexShrink: 0 },
+    tabs: {
       alignItems: 'flex-end',
-      backgroundColor: theme.tabBackgroundColor,
-      flexDirection: 'row',
+      flexGrow: 1,
       minHeight: 50,
       paddingTop: px(theme.gridGutter) / 2,
     },
   });
 
+/** Tabs side by side. Those that do not fit are scrolled to, and the chosen one is always in sight. */
 export function StyledTabs({ children, onChange, selectedTabId, style }: StyledTabsProps) {
   const styles = useStyles(createStyles);
-  // The press shows before the new page takes its time.
-  const change = (tabId: string) => requestAnimationFrame(() => onChange?.(tabId));
+  const strip = useRef<ScrollViewInstance>(null);
+  const width = useRef(0);
   return (
-    <View accessibilityRole="tablist" style={[styles.strip, style]}>
-      <TabStripContext value={{ onChange: change, selectedTabId }}>{children}</TabStripContext>
-    </View>
+    <ScrollView
+      accessibilityRole="tablist"
+      bounces={false}
+      contentContainerStyle={styles.tabs}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+      }}
+      ref={strip}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, style]}
+    >
+      <TabStripContext
+        value={{
+          // The press shows before the new page takes its time.
+          onChange: (tabId) => requestAnimationFrame(() => onChange?.(tabId)),
+          reveal: (tab) =>
+            strip.current?.scrollTo({ x: Math.max(0, tab.x + (tab.width - width.current) / 2) }),
+          selectedTabId,
+        }}
+      >
+        {children}
+      </TabStripContext>
+    </ScrollView>
   );
 }

@@ -1,10 +1,11 @@
-import { type ReactNode, useContext } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type LayoutRectangle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { Touchable } from '@/ui/base/Touchable';
+import { useLatest } from '@/ui/base/useLatest';
 import { TabStripContext } from './tabs';
 
 export interface TabProps {
@@ -14,26 +15,31 @@ export interface TabProps {
   text?: string;
 }
 
-const createStyles = (theme: Theme) =>
-  StyleSheet.create({
+const createStyles = (theme: Theme) => {
+  // Where the chosen tab is no lighter than the others, a line marks it.
+  const isLineNeeded = theme.tabBackgroundColorSelected === theme.tabBackgroundColor;
+  return StyleSheet.create({
     tab: {
       alignItems: 'center',
       backgroundColor: theme.tabBackgroundColor,
       borderTopLeftRadius: px(theme.borderRadius),
       borderTopRightRadius: px(theme.borderRadius),
       flexDirection: 'row',
-      flexShrink: 1,
       gap: px(theme.gridGutter),
       justifyContent: 'center',
       marginHorizontal: 4,
       minHeight: 44,
       minWidth: 44,
     },
-    tabSelected: { backgroundColor: theme.tabBackgroundColorSelected },
+    tabSelected: {
+      backgroundColor: theme.tabBackgroundColorSelected,
+      boxShadow: isLineNeeded ? `inset 0 -2px 0 ${theme.tabTextColorSelected}` : undefined,
+    },
     tabWithText: { paddingHorizontal: px(theme.gridGutter) },
-    text: { ...theme.fonts.mediumTitle, color: theme.tabTextColor, flexShrink: 1 },
+    text: { ...theme.fonts.mediumTitle, color: theme.tabTextColor },
     textSelected: { color: theme.tabTextColorSelected },
   });
+};
 
 interface TabFrameProps extends TabProps {
   children?: (isSelected: boolean) => ReactNode;
@@ -43,12 +49,18 @@ interface TabFrameProps extends TabProps {
 /** The frame of a tab: knows from its strip whether it is chosen. */
 export function Tab({ children, style, tabId, testId, text, textStyle }: TabFrameProps) {
   const styles = useStyles(createStyles);
-  const { onChange, selectedTabId } = useContext(TabStripContext);
+  const { onChange, reveal, selectedTabId } = useContext(TabStripContext);
+  const [place, setPlace] = useState<LayoutRectangle>();
   const isSelected = tabId === selectedTabId;
+  const latestReveal = useLatest(reveal);
+  useEffect(() => {
+    if (isSelected && place) latestReveal.current(place);
+  }, [isSelected, latestReveal, place]);
   return (
     <Touchable
       accessibilityRole="tab"
       accessibilityState={{ selected: isSelected }}
+      onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
       onPress={() => onChange(tabId)}
       style={[styles.tab, isSelected && styles.tabSelected, !!text && styles.tabWithText, style]}
       testId={testId}

@@ -92,6 +92,8 @@ export function StyledFlatList<Item>({
         {...properties}
         {...getTestId(testId)}
         contentContainerStyle={{
+          // What stands in place of the rows stands in the middle.
+          flexGrow: data.length === 0 ? 1 : undefined,
           paddingBottom: contentInset?.bottom,
           paddingLeft: contentInset?.left,
           paddingRight: contentInset?.right,

@@ -42,6 +42,8 @@ const createStyles = (theme: Theme) => {
       borderBottomColor: theme.borderColor,
       borderBottomWidth: px(theme.borderWidth),
       flex: 1,
+      // Few words stand beside the middle of the picture.
+      justifyContent: 'center',
       paddingBottom: 6,
     },
     bodyLast: { borderBottomWidth: 0 },
@@ -76,7 +78,9 @@ export function StyledListItem({
       testId={testId}
     >
       {showFigure && <View style={styles.figure}>{renderFigure?.()}</View>}
-      <View style={[styles.body, isLast && styles.bodyLast]}>{renderBody?.()}</View>
+      <View style={[styles.body, isLast && styles.bodyLast]}>
+        <View>{renderBody?.()}</View>
+      </View>
     </Touchable>
   );
 }

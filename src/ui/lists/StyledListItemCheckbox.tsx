@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -21,15 +21,15 @@ interface StyledListItemCheckboxProps {
 const createStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
   return StyleSheet.create({
+    touchable: { backgroundColor: theme.listItemBackgroundColor, paddingHorizontal: gutter },
     row: {
       alignItems: 'center',
-      backgroundColor: theme.listItemBackgroundColor,
       borderBottomColor: theme.borderColor,
       borderBottomWidth: px(theme.borderWidth),
       flexDirection: 'row',
       gap: gutter,
       minHeight: 44,
-      padding: gutter,
+      paddingVertical: gutter,
     },
     rowLast: { borderBottomWidth: 0 },
     rowTextRight: { flexDirection: 'row-reverse' },
@@ -56,18 +56,20 @@ export function StyledListItemCheckbox({
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected }}
       onPress={() => onPress?.()}
-      style={[styles.row, isLast && styles.rowLast, isTextRight && styles.rowTextRight]}
+      style={styles.touchable}
       testId={testId}
     >
-      <Highlight
-        highlightStyle={styles.textFound}
-        numberOfLines={numberOfLines}
-        searchTerm={searchTerm}
-        style={styles.text}
-      >
-        {text}
-      </Highlight>
-      <StyledCheckbox checked={isSelected} />
+      <View style={[styles.row, isLast && styles.rowLast, isTextRight && styles.rowTextRight]}>
+        <Highlight
+          highlightStyle={styles.textFound}
+          numberOfLines={numberOfLines}
+          searchTerm={searchTerm}
+          style={styles.text}
+        >
+          {text}
+        </Highlight>
+        <StyledCheckbox checked={isSelected} />
+      </View>
     </Touchable>
   );
 }

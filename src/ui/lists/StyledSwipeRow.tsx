@@ -1,6 +1,8 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { ignorePress } from '@/platform/ignorePress';
+import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { RowContext } from './RowContext';
@@ -22,7 +24,8 @@ const createStyles = (theme: Theme) =>
   StyleSheet.create({
     row: { backgroundColor: theme.styledSwipeListBackgroundColor, overflow: 'hidden' },
     hidden: { ...StyleSheet.absoluteFill, zIndex: 0 },
-    visible: { zIndex: 1 },
+    // A chosen or a disabled row would let the hidden item show through.
+    visible: { backgroundColor: theme.listItemBackgroundColor, zIndex: 1 },
   });
 
 const clamp = (shift: number): number => Math.min(0, Math.max(-HIDDEN_ITEM_WIDTH, shift));
@@ -35,13 +38,19 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
 
   const settle = (toValue: number) => {
     setIsOpen(toValue !== 0);
-    Animated.spring(shift, { bounciness: 0, speed: 20, toValue, useNativeDriver: true }).start();
+    Animated.spring(shift, {
+      bounciness: 0,
+      speed: 20,
+      toValue,
+      useNativeDriver: NATIVE_DRIVER,
+    }).start();
   };
   const pan = usePanGesture({
     activeOffsetX: [-10, 10],
     disableReanimated: true,
     failOffsetY: [-10, 10],
     onDeactivate: ({ translationX, velocityX }) => {
+      ignorePress();
       const target = rest + translationX + velocityX * THROW;
       settle(target < -HIDDEN_ITEM_WIDTH / 2 ? -HIDDEN_ITEM_WIDTH : 0);
     },

@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ValueOf } from '@/core/types';
 import type { Theme } from '@/theme/defaultTheme';
@@ -30,26 +30,33 @@ interface StyledToastProps {
   useStatusBarHeightOffset?: boolean;
 }
 
+const WIDEST_CARD = 560;
+
 const createStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
   return StyleSheet.create({
+    top: { alignItems: 'center', left: 0, position: 'absolute', right: 0, top: 0, zIndex: 10 },
     toast: {
       flexDirection: 'row',
       gap: gutter,
-      left: 0,
       padding: gutter,
       paddingLeft: 2 * gutter,
-      position: 'absolute',
-      right: 0,
-      top: 0,
-      zIndex: 10,
+      width: '100%',
+    },
+    card: {
+      borderRadius: px(theme.borderRadius),
+      boxShadow: `0 2px 12px ${theme.overlayTopBoxShadowColor}`,
+      maxWidth: WIDEST_CARD,
     },
     text: { ...theme.fonts.bigBody, flex: 1, paddingVertical: gutter },
     close: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
   });
 };
 
-/** A message across the top of the screen that goes by itself. For the next one draw a new toast. */
+/**
+ * A message at the top of the screen that goes by itself: across a phone, as a card on the middle of
+ * a tablet. For the next message draw a new toast.
+ */
 export function StyledToast({
   level = LEVELS.INFO,
   onClose,
@@ -61,6 +68,7 @@ export function StyledToast({
   const theme = useTheme();
   const labels = useSignLabels();
   const insets = useContext(SafeAreaInsetsContext);
+  const { width } = useWindowDimensions();
   const [isShown, setIsShown] = useState(true);
   const close = () => {
     setIsShown(false);
@@ -70,34 +78,36 @@ export function StyledToast({
   if (!isShown || !text) return null;
 
   const kind = KINDS[level];
+  const gutter = px(theme.gridGutter);
   const offset = useStatusBarHeightOffset ? (insets?.top ?? 0) : 0;
+  const isCard = width > WIDEST_CARD + 2 * gutter;
   return (
-    <View
-      accessibilityLiveRegion="polite"
-      accessibilityRole="alert"
-      style={[
-        styles.toast,
-        {
-          backgroundColor: theme[`toastBackgroundColor${kind}`],
-          paddingTop: px(theme.gridGutter) + offset,
-        },
-      ]}
-    >
-      <SelectableText style={[styles.text, { color: theme[`toastTextColor${kind}`] }]}>
-        {text}
-      </SelectableText>
-      <Touchable
-        accessibilityLabel={labels.close}
-        onPress={close}
-        style={styles.close}
-        testId="close-button"
+    <View pointerEvents="box-none" style={[styles.top, isCard && { paddingTop: offset + gutter }]}>
+      <View
+        accessibilityLiveRegion="polite"
+        accessibilityRole="alert"
+        style={[
+          styles.toast,
+          { backgroundColor: theme[`toastBackgroundColor${kind}`] },
+          isCard ? styles.card : { paddingTop: offset + gutter },
+        ]}
       >
-        <CrossIcon
-          fill={theme[`toastCloseButtonIconFill${kind}`]}
-          height={theme.toastCloseButtonIconHeight}
-          width={theme.toastCloseButtonIconWidth}
-        />
-      </Touchable>
+        <SelectableText style={[styles.text, { color: theme[`toastTextColor${kind}`] }]}>
+          {text}
+        </SelectableText>
+        <Touchable
+          accessibilityLabel={labels.close}
+          onPress={close}
+          style={styles.close}
+          testId="close-button"
+        >
+          <CrossIcon
+            fill={theme[`toastCloseButtonIconFill${kind}`]}
+            height={theme.toastCloseButtonIconHeight}
+            width={theme.toastCloseButtonIconWidth}
+          />
+        </Touchable>
+      </View>
     </View>
   );
 }

@@ -1,0 +1,20 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
+import { hideToast, selectToast } from '@/sync/state/toast';
+import { StyledToast } from '@/ui/overlays/StyledToast';
+
+/** What a workflow has to tell the user, whichever screen he is on by then. */
+export function ToastConnected() {
+  const dispatch = useDispatch();
+  const { translate } = useIntl();
+  const { id, level, textKey } = useSelector(selectToast);
+  if (!textKey) return null;
+  return (
+    <StyledToast
+      key={id}
+      level={level}
+      onClose={() => dispatch(hideToast())}
+      text={translate(textKey)}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { createReceiveAction } from '@/core/resource/actions';
+import type { State } from '@/core/types';
+import { handleObjects } from '@/objects/state/objects';
+import {
+  createSelectHighestObjectEventsLevelByObjectId,
+  createSelectObjectEventsCountByObjectId,
+  handleObjectEventsCount,
+  selectObjectEventsCountAmount,
+} from './objectEventsCount';
+
+const receive = (resourceName: string, body: object[]) =>
+  createReceiveAction(`${resourceName}/FETCH_RECEIVE`)(body);
+
+test('badges count what the user can act on, and the highest level is that of all events', () => {
+  const events = [
+    { objectId: 'a', currentEventLevel: 'WARNING', controlFlags: ['acknowledgeEvent'] },
+    { objectId: 'a', currentEventLevel: 'ALARM1', controlFlags: [] },
+    { objectId: 'a', currentEventLevel: 'NOTICE', controlFlags: ['resolveEvent'] },
+    { objectId: 'b', currentEventLevel: 'UNHEARD_OF', controlFlags: ['resolveEvent'] },
+    { objectId: 'gone', currentEventLevel: 'ALARM3', controlFlags: ['resolveEvent'] },
+  ].map((event, index) => ({ ...event, eventId: `${index}` }));
+  const objects = [{ objectId: 'a' }, { objectId: 'b' }, { objectId: 'c' }];
+  const state: State = {
+    objectEventsCount: handleObjectEventsCount(undefined, receive('objectEventsCount', events)),
+    objects: handleObjects(undefined, receive('objects', objects)),
+  };
+  const describe = (objectId: string) => [
+    createSelectObjectEventsCountByObjectId(objectId)(state),
+    createSelectHighestObjectEventsLevelByObjectId(objectId)(state),
+  ];
+  expect(['a', 'b', 'c', 'gone'].map(describe)).toEqual([
+    [2, 'ALARM1'],
+    [1, ''],
+    [0, ''],
+    [0, ''],
+  ]);
+  expect(selectObjectEventsCountAmount(state)).toBe(3);
+});

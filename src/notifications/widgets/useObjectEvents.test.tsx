@@ -1,0 +1,67 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { applyMiddleware, combineReducers, legacy_createStore, type Middleware } from 'redux';
+import { createActions } from '@/core/resource/actions';
+import type { State } from '@/core/types';
+import { navigationReducer } from '@/navigation/state/navigation';
+import {
+  OBJECT_EVENTS_RESOURCE_NAME,
+  objectEventsReducer,
+  requestObjectEvents,
+} from '../state/objectEvents';
+import {
+  CHANGE_EVENT_STATUS_FILTERS,
+  objectEventsSmartFilterReducer,
+  selectObjectEventsQuery,
+} from '../state/objectEventsSmartFilter';
+import { useObjectEvents } from './useObjectEvents';
+
+const { receiveAction } = createActions({ resourceName: OBJECT_EVENTS_RESOURCE_NAME });
+const questions: string[] = [];
+
+/** Answers what is asked, with nothing. */
+const service: Middleware<object, State> = (store) => (next) => (action) => {
+  next(action);
+  if ((action as { type: string }).type !== requestObjectEvents().type) return;
+  const query = selectObjectEventsQuery(store.getState());
+  const end = new Date(`${query['eventTime-interval']}`.split('/')[1] ?? '');
+  questions.push(`${query.resolved} until the ${end.getDate()}th`);
+  next(receiveAction([], null, null, JSON.stringify([null, query])));
+};
+
+function EventList() {
+  useObjectEvents();
+  return null;
+}
+
+test('an open list asks once, and again for another filter and for a new day', async () => {
+  jest.useFakeTimers();
+  jest.setSystemTime(new Date(2026, 2, 16, 23, 50));
+  const store = legacy_createStore(
+    combineReducers({
+      ...navigationReducer,
+      ...objectEventsReducer,
+      ...objectEventsSmartFilterReducer,
+    }),
+    applyMiddleware(service),
+  );
+  const dispatch = (type: string, fields: object = {}) =>
+    act(async () => void store.dispatch({ ...fields, type }));
+  const open = () =>
+    dispatch('navigation/CHANGE_NAVIGATION_MODULE_NAME', { moduleName: 'notifications' });
+
+  await open();
+  await render(
+    <Provider store={store}>
+      <EventList />
+    </Provider>,
+  );
+  await open();
+  expect(questions).toEqual(['false until the 16th']);
+
+  const choice = { eventStatus: 'RESOLVED', moduleName: 'notifications' };
+  await dispatch(CHANGE_EVENT_STATUS_FILTERS, choice);
+  jest.setSystemTime(new Date(2026, 2, 17, 0, 10));
+  await open();
+  expect(questions.slice(1)).toEqual(['true until the 16th', 'true until the 17th']);
+});

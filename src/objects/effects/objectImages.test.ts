@@ -1,0 +1,87 @@
+import { createFeatureStore } from '@/server/effects/testFeature';
+import { createResponse } from '@/server/effects/testService';
+import { invalidateToken, startSigningOut } from '@/server/state/auth';
+import { objectImagesReducer, requestObjectImages } from '../state/objectImages';
+import {
+  createSelectObjectImageBase64ByImageId,
+  createSelectObjectImageIsFetchingByImageId,
+  objectPicturesReducer,
+  requestObjectImagesBase64,
+} from '../state/objectPictures';
+import { objectImagesSaga } from './objectImages';
+
+const mockBlobs = new Map<string, object>();
+jest.mock('@/core/storage', () => ({
+  loadState: async (key: string) => mockBlobs.get(key),
+  removeState: async (key: string) => void mockBlobs.delete(key),
+  saveState: async (value: object, key: string) => void mockBlobs.set(key, value),
+}));
+jest.mock('@/platform/readAsDataUrl', () => ({
+  readAsDataUrl: async (bytes: Blob) => `data:${bytes.type};base64,${await bytes.text()}`,
+}));
+
+/** The account's images by their id, with the time of their last change. */
+let images: Record<number, string>;
+const loads = jest.fn<void, [string]>();
+let store: ReturnType<typeof createFeatureStore>;
+
+const fetchMock = async (url: string): Promise<Response> => {
+  const imageId = url.split('/vehicleImages/')[1];
+  if (!imageId) {
+    const body = Object.entries(images).map(([id, modifyTime]) => ({
+      imageId: Number(id),
+      modifyTime,
+    }));
+    return createResponse({ body });
+  }
+  loads(imageId);
+  const type = imageId === '9' ? 'text/plain' : 'image/png';
+  return createResponse({ body: `${images[Number(imageId)]}`, headers: { 'content-type': type } });
+};
+
+const settle = () => jest.advanceTimersByTimeAsync(100);
+/** A new run of the app, which shows some pictures. */
+async function show(...imageIds: number[]) {
+  store = createFeatureStore(
+    { ...objectImagesReducer, ...objectPicturesReducer },
+    objectImagesSaga,
+  );
+  store.dispatch(requestObjectImages());
+  await settle();
+  for (const imageId of imageIds) store.dispatch(requestObjectImagesBase64(imageId));
+  await settle();
+  return imageIds.map((imageId) =>
+    createSelectObjectImageBase64ByImageId(imageId)(store.getState()),
+  );
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  global.fetch = fetchMock as typeof fetch;
+  mockBlobs.clear();
+  images = { 1: 'old', 2: 'old' };
+});
+
+test('a picture is loaded once, for all rows and runs, until its image changes', async () => {
+  const old = 'data:image/png;base64,old';
+  expect(await show(1, 1, 2)).toEqual([old, old, old]);
+  expect(await show(1, 2)).toEqual([old, old]);
+  expect(loads).toHaveBeenCalledTimes(2);
+  images = { 1: 'new' };
+  expect(await show(1)).toEqual(['data:image/png;base64,new']);
+  expect(loads).toHaveBeenCalledTimes(3);
+});
+
+test('what is no picture is not shown, and no longer waited for', async () => {
+  expect(await show(9)).toEqual(['']);
+  expect(createSelectObjectImageIsFetchingByImageId(9)(store.getState())).toBe(false);
+});
+
+test('a sign-out takes all pictures from the device', async () => {
+  await show(1, 2);
+  expect(mockBlobs.size).toBe(2);
+  store.dispatch(startSigningOut());
+  store.dispatch(invalidateToken());
+  await settle();
+  expect([...mockBlobs.keys()]).toEqual([]);
+});

@@ -1,0 +1,49 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
+import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
+import { Header } from '@/ui/layout/Header';
+import { selectObjectGroupObjectsIsFetching } from '../state/objectGroupObjects';
+import { selectObjectGroupsIsFetching } from '../state/objectGroups';
+import {
+  changeObjectGroupIds,
+  changeSearchTerm,
+  hideObjectSmartFilterObjectGroups,
+  selectObjectSmartFilterObjectGroupIds,
+  toggleObjectSmartFilterObjectGroups,
+} from '../state/objectSmartFilter';
+import {
+  selectObjectSmartFilterHeaderCounter,
+  selectObjectSmartFilterHeaderTitle,
+  selectObjectSmartFilterObjectGroups,
+  selectObjectSmartFilterSearchTerm,
+} from '../state/objectSmartFilterGroups';
+import { FilterButtonBarConnected } from '../widgets/filter/FilterButtonBarConnected';
+import { ObjectGroupsFilterList } from '../widgets/pick/ObjectGroupsFilterList';
+
+/** The groups of vehicles, or of assets, to which the filter is narrowed. */
+export default function ObjectsFilterGroups() {
+  const dispatch = useDispatch();
+  const areGroupsFetching = useSelector(selectObjectGroupsIsFetching);
+  const areMembersFetching = useSelector(selectObjectGroupObjectsIsFetching);
+  useScreenFocus({
+    onDidBlur: () => dispatch(hideObjectSmartFilterObjectGroups()),
+    onDidFocus: () => dispatch(toggleObjectSmartFilterObjectGroups(true)),
+  });
+  return (
+    <SmartFilterContainer>
+      <Header
+        counter={useSelector(selectObjectSmartFilterHeaderCounter)}
+        title={useSelector(selectObjectSmartFilterHeaderTitle)}
+      />
+      <ObjectGroupsFilterList
+        isFetching={areGroupsFetching || areMembersFetching}
+        objectGroups={useSelector(selectObjectSmartFilterObjectGroups)}
+        onChangeSearchTerm={(searchTerm) => dispatch(changeSearchTerm(searchTerm))}
+        onChangeSelectedObjectGroupIds={(groupId) => dispatch(changeObjectGroupIds(groupId))}
+        searchTerm={useSelector(selectObjectSmartFilterSearchTerm)}
+        selectedObjectGroupIds={useSelector(selectObjectSmartFilterObjectGroupIds)}
+      />
+      <FilterButtonBarConnected />
+    </SmartFilterContainer>
+  );
+}

@@ -1,0 +1,48 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
+import { navigationService } from '@/navigation/model/navigationService';
+import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
+import { SearchBar } from '@/ui/controls/SearchBar';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
+import { Header } from '@/ui/layout/Header';
+import { selectObjectsModuleHeader } from '../state/filteredObjectsCounts';
+import { showObjectSmartFilterIsVisible } from '../state/objectSmartFilter';
+import { selectObjectSmartFilterShowFilterActive } from '../state/objectSmartFilterActive';
+import {
+  changeObjectsModuleSearchTerm,
+  resetObjectsModuleSelectedObjectId,
+  selectObjectsModuleSearchTerm,
+} from '../state/objectsModule';
+import { ObjectsListConnected } from '../widgets/list/ObjectsListConnected';
+import { useObjectsData } from '../widgets/useObjectsData';
+
+const ObjectsHeaderConnected = () => <Header {...useSelector(selectObjectsModuleHeader)} />;
+
+function ObjectsSearchBarConnected() {
+  const dispatch = useDispatch();
+  return (
+    <SearchBar
+      defaultValue={useSelector(selectObjectsModuleSearchTerm)}
+      onChangeSearchTerm={(searchTerm) => dispatch(changeObjectsModuleSearchTerm(searchTerm))}
+      onShowSmartFilterScreen={() => {
+        dispatch(showObjectSmartFilterIsVisible());
+        navigationService.navigate(NAVIGATOR_ROUTE_NAMES.OBJECTS_SCREEN_FILTER);
+      }}
+      showFilterActive={useSelector(selectObjectSmartFilterShowFilterActive)}
+    />
+  );
+}
+
+/** Every vehicle and asset, as the user wants to see them. */
+export default function ObjectsMain() {
+  const dispatch = useDispatch();
+  const refresh = useObjectsData();
+  useScreenFocus({ onDidFocus: () => dispatch(resetObjectsModuleSelectedObjectId()) });
+  return (
+    <StyledKeyboardAvoidingView>
+      <ObjectsHeaderConnected />
+      <ObjectsSearchBarConnected />
+      <ObjectsListConnected onRefresh={refresh} />
+    </StyledKeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,26 @@
+import { createSelector } from 'reselect';
+import type { State } from '@/core/types';
+import type { EnrichedObject } from '../model/enrichedObject';
+import { createObjectSortKeys } from '../model/objectSorting';
+import { createSorter } from '../model/sorter';
+import { selectObjectsDataValues } from './enrichedObjects';
+import { selectObjectSearch } from './filteredObjects';
+import { keepSameList } from './sameList';
+
+const LABEL_KEYS = createObjectSortKeys(['label'], {});
+
+const selectObjectsByLabel = createSelector(
+  [selectObjectsDataValues, () => LABEL_KEYS],
+  createSorter<EnrichedObject>(),
+);
+
+/** Makes the selector of the objects from which a filter picks some: those that are found, by name. */
+export const createSelectObjectsToPick = (selectSearchTerm: (state: State) => string) =>
+  createSelector(
+    [selectObjectsByLabel, selectObjectSearch, selectSearchTerm],
+    (objects, search, searchTerm) => {
+      const criterion = search(searchTerm);
+      return criterion ? objects.filter(criterion.test) : objects;
+    },
+    keepSameList,
+  );

@@ -1,0 +1,34 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { changeMapViewShowAddresses } from '@/map/state/mapView';
+import { getMainRouteName } from '@/navigation/model/names';
+import { navigationService } from '@/navigation/model/navigationService';
+import { selectNavigationModuleName } from '@/navigation/state/navigation';
+import { SmartFilterButtonBar } from '@/ui/filters/SmartFilterButtonBar';
+import { selectObjectSmartFilterApplyButtonCount } from '../../state/filteredObjectsCounts';
+import {
+  hideObjectSmartFilterIsVisible,
+  resetObjectSmartFilter,
+} from '../../state/objectSmartFilter';
+import { selectObjectSmartFilterIsResetButtonActive } from '../../state/objectSmartFilterActive';
+import { selectIsMapOpen } from './available';
+
+/** Every choice counts at once: what is left to do is to look at the result, or to undo them all. */
+export function FilterButtonBarConnected() {
+  const dispatch = useDispatch();
+  const moduleName = useSelector(selectNavigationModuleName);
+  const isMapOpen = useSelector(selectIsMapOpen);
+  return (
+    <SmartFilterButtonBar
+      count={useSelector(selectObjectSmartFilterApplyButtonCount)}
+      isResetButtonActive={useSelector(selectObjectSmartFilterIsResetButtonActive)}
+      onReset={() => {
+        dispatch(resetObjectSmartFilter());
+        if (isMapOpen) dispatch(changeMapViewShowAddresses(true));
+      }}
+      onShow={() => {
+        navigationService.navigate(getMainRouteName(moduleName));
+        dispatch(hideObjectSmartFilterIsVisible());
+      }}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { State } from '@/core/types';
+import { useIntl } from '@/intl/model/useIntl';
+import { px } from '@/theme/px';
+import { useTheme } from '@/theme/ThemeContext';
+import { LabelButtonGroup } from '@/ui/controls/LabelButtonGroup';
+import { selectObjectSmartFilterTypeCounts } from '../../state/filteredObjectsCounts';
+import {
+  changeObjectSmartFilterFilters,
+  selectObjectSmartFilterFilters,
+} from '../../state/objectSmartFilter';
+import type { FilterCard } from './filterCards';
+
+/** Each switch tells beforehand how many objects it brings. */
+export function FilterCardConnected({ card }: { card: FilterCard }) {
+  const theme = useTheme();
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const filters = useSelector(selectObjectSmartFilterFilters);
+  const counts = useSelector(selectObjectSmartFilterTypeCounts);
+  const isOffered = useSelector((state: State) => card.selectIsOffered?.(state) ?? true);
+  if (!isOffered) return null;
+  const width = theme.smartFilterButtonGroupIconWidth;
+  return (
+    <LabelButtonGroup
+      buttons={card.choices.map(({ Icon, text, type }) => ({
+        count: counts[type],
+        icon: Icon && (
+          <View style={[styles.icon, { width: px(width) }]}>
+            <Icon
+              fill={theme.smartFilterButtonGroupIconFill}
+              height={theme.smartFilterButtonGroupIconHeight}
+              width={width}
+            />
+          </View>
+        ),
+        isActive: filters[type],
+        onPress: () => dispatch(changeObjectSmartFilterFilters(type)),
+        text: translate(text),
+      }))}
+      headline={translate(card.headline)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ icon: { alignItems: 'center' } });

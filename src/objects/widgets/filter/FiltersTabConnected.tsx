@@ -1,0 +1,90 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
+import { changeMapViewShowAddresses, selectMapViewShowAddresses } from '@/map/state/mapView';
+import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
+import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
+import { OBJECT_SMART_FILTER_SECTIONS } from '../../model/filterChoices';
+import {
+  selectObjectSmartFilterAddressesCount,
+  selectObjectSmartFilterObjectClassCount,
+} from '../../state/filteredObjectsCounts';
+import {
+  selectObjectSmartFilterShowAssets,
+  selectObjectSmartFilterShowVehicles,
+  toggleShowAssets,
+  toggleShowVehicles,
+} from '../../state/objectSmartFilter';
+import {
+  selectAreAddressesAvailable,
+  selectAreAssetsAvailable,
+  selectAreVehiclesAvailable,
+} from './available';
+import { FilterCardConnected } from './FilterCardConnected';
+import { ASSET_CARDS, type FilterCard, VEHICLE_CARDS } from './filterCards';
+import { GroupsButtonConnected } from './GroupsButtonConnected';
+import { NothingToFilter } from './NothingToFilter';
+
+const { ASSETS_SECTION, VEHICLES_SECTION } = OBJECT_SMART_FILTER_SECTIONS;
+
+const renderCards = (cards: readonly FilterCard[]) =>
+  cards.map((card) => <FilterCardConnected card={card} key={card.headline} />);
+
+/** Which vehicles, assets and addresses are shown. */
+export function FiltersTabConnected({ onShowGroups }: { onShowGroups: () => void }) {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const areVehiclesAvailable = useSelector(selectAreVehiclesAvailable);
+  const areAssetsAvailable = useSelector(selectAreAssetsAvailable);
+  const areAddressesAvailable = useSelector(selectAreAddressesAvailable);
+  const showVehicles = useSelector(selectObjectSmartFilterShowVehicles);
+  const showAssets = useSelector(selectObjectSmartFilterShowAssets);
+  const showAddresses = useSelector(selectMapViewShowAddresses);
+  const counts = useSelector(selectObjectSmartFilterObjectClassCount);
+  const addressesCount = useSelector(selectObjectSmartFilterAddressesCount);
+
+  if (!areVehiclesAvailable && !areAssetsAvailable && !areAddressesAvailable) {
+    return <NothingToFilter />;
+  }
+  return (
+    <SmartFilterScrollView>
+      {areVehiclesAvailable && (
+        <SmartFilterSeparator
+          count={counts.vehicles}
+          onToggle={() => dispatch(toggleShowVehicles())}
+          text={translate('cvl_vehicles')}
+          value={showVehicles}
+        />
+      )}
+      {areVehiclesAvailable && showVehicles && (
+        <>
+          <GroupsButtonConnected onShowGroups={onShowGroups} section={VEHICLES_SECTION} />
+          {renderCards(VEHICLE_CARDS)}
+        </>
+      )}
+      {areAssetsAvailable && (
+        <SmartFilterSeparator
+          count={counts.assets}
+          hasPaddingTop
+          onToggle={() => dispatch(toggleShowAssets())}
+          text={translate('cvl_assets')}
+          value={showAssets}
+        />
+      )}
+      {areAssetsAvailable && showAssets && (
+        <>
+          <GroupsButtonConnected onShowGroups={onShowGroups} section={ASSETS_SECTION} />
+          {renderCards(ASSET_CARDS)}
+        </>
+      )}
+      {areAddressesAvailable && (
+        <SmartFilterSeparator
+          count={addressesCount}
+          hasPaddingTop
+          onToggle={(value) => dispatch(changeMapViewShowAddresses(value))}
+          text={translate('mdx_addresses')}
+          value={showAddresses}
+        />
+      )}
+    </SmartFilterScrollView>
+  );
+}

@@ -1,0 +1,52 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { selectHasViewObjectGroupControlFlag } from '@/account/state/rights';
+import { useIntl } from '@/intl/model/useIntl';
+import { SmartFilterShowScreenButton } from '@/ui/filters/SmartFilterShowScreenButton';
+import { OBJECT_SMART_FILTER_SECTIONS, type ObjectFilterSection } from '../../model/filterChoices';
+import {
+  getObjectSmartObjectGroupCount,
+  getSelectedGroupIdsByObjectGroupType,
+} from '../../model/filterGroups';
+import {
+  UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
+  UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
+} from '../../model/objectGroups';
+import { selectObjectGroupsDataListByClass } from '../../state/groupedObjects';
+import {
+  changeSectionAssets,
+  changeSectionVehicles,
+  selectObjectSmartFilterObjectGroupIds,
+} from '../../state/objectSmartFilter';
+
+interface GroupsButtonProps {
+  onShowGroups: () => void;
+  section: ObjectFilterSection;
+}
+
+/** Leads to the groups of vehicles or of assets, and tells how many of them are chosen. */
+export function GroupsButtonConnected({ onShowGroups, section }: GroupsButtonProps) {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const isAllowed = useSelector(selectHasViewObjectGroupControlFlag);
+  const groups = useSelector(selectObjectGroupsDataListByClass);
+  const groupIds = useSelector(selectObjectSmartFilterObjectGroupIds);
+  if (!isAllowed) return null;
+  const isOfAssets = section === OBJECT_SMART_FILTER_SECTIONS.ASSETS_SECTION;
+  const isNarrowed =
+    getSelectedGroupIdsByObjectGroupType(section, groups, groupIds).selected > 0 ||
+    groupIds.includes(
+      isOfAssets ? UNASSIGNED_ASSETS_OBJECT_GROUP_ID : UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
+    );
+  return (
+    <SmartFilterShowScreenButton
+      accessibilityLabel={translate('cvl_aria_go_to_filter')}
+      counter={getObjectSmartObjectGroupCount(section, groups, groupIds)}
+      onPress={() => {
+        dispatch(isOfAssets ? changeSectionAssets() : changeSectionVehicles());
+        onShowGroups();
+      }}
+      showFilterActive={isNarrowed}
+      text={translate(isOfAssets ? 'cvl_asset_groups' : 'cvl_vehicle_groups')}
+    />
+  );
+}

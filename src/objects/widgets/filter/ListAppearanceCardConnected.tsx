@@ -1,0 +1,60 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { selectHasViewTpmsDataControlFlag } from '@/account/state/rights';
+import { useIntl } from '@/intl/model/useIntl';
+import { SwitchToggle } from '@/ui/controls/SwitchToggle';
+import { SettingsCardRow } from '@/ui/filters/SettingsCardRow';
+import { StyledCard } from '@/ui/layout/StyledCard';
+import { StyledCardDescription } from '@/ui/layout/StyledCardDescription';
+import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
+import {
+  OBJECT_SMART_FILTER_LIST_APPEARANCES as APPEARANCES,
+  type ListAppearance,
+} from '../../model/filterChoices';
+import {
+  changeObjectSmartFilterListAppearance,
+  selectObjectSmartFilterListAppearances,
+} from '../../state/objectSmartFilter';
+import { selectAreAssetsAvailable } from './available';
+
+const TEXTS: readonly (readonly [ListAppearance, string])[] = [
+  [APPEARANCES.SHOW_DESTINATION, 'cvl_destination'],
+  [APPEARANCES.SHOW_DRIVER, 'cvl_driver_name'],
+  [APPEARANCES.SHOW_LICENSE_PLATE, 'mdx_vehicle_license_plate'],
+  [APPEARANCES.SHOW_OBJECT_EVENTS, 'mdx_notifications'],
+  [APPEARANCES.SHOW_ACTIVE_COUPLINGS, 'cvl_active_couplings'],
+  [APPEARANCES.SHOW_TPMS, 'cvl_tpms'],
+];
+
+/** What the rows of the list tell beside name and place. */
+export function ListAppearanceCardConnected() {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const appearances = useSelector(selectObjectSmartFilterListAppearances);
+  const hasAssets = useSelector(selectAreAssetsAvailable);
+  const hasTpms = useSelector(selectHasViewTpmsDataControlFlag);
+  const isOffered = (appearance: ListAppearance) =>
+    (hasAssets || appearance !== APPEARANCES.SHOW_ACTIVE_COUPLINGS) &&
+    (hasTpms || appearance !== APPEARANCES.SHOW_TPMS);
+  return (
+    <StyledCard>
+      <StyledCardHeader>{translate('cvl_appearance')}</StyledCardHeader>
+      <StyledCardDescription>{translate('cvl_appearance_description')}</StyledCardDescription>
+      {TEXTS.filter(([appearance]) => isOffered(appearance)).map(([appearance, text], index) => (
+        <SettingsCardRow
+          control={
+            <SwitchToggle
+              accessibilityLabel={translate(text)}
+              onToggle={(value) =>
+                dispatch(changeObjectSmartFilterListAppearance(appearance, value))
+              }
+              value={appearances[appearance]}
+            />
+          }
+          key={appearance}
+          label={translate(text)}
+          showSeparator={index > 0}
+        />
+      ))}
+    </StyledCard>
+  );
+}

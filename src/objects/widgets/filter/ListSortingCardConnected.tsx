@@ -1,0 +1,29 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
+import { SortableGroupCard } from '@/ui/filters/SortableGroupCard';
+import { OBJECT_SMART_FILTER_SORTINGS } from '../../model/filterChoices';
+import {
+  changeSelectedSorting,
+  selectObjectSmartFilterSelectedSorting,
+} from '../../state/objectSmartFilter';
+
+const getTextKey = (sorting: string): string =>
+  sorting === OBJECT_SMART_FILTER_SORTINGS.OBJECT_LICENSE_PLATE
+    ? 'mdx_vehicle_license_plate'
+    : `cvl_sorting_type_${sorting.toLowerCase()}`;
+
+export function ListSortingCardConnected() {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const sortings = useSelector(selectObjectSmartFilterSelectedSorting);
+  if (sortings.length < 2) return null;
+  return (
+    <SortableGroupCard
+      buttons={sortings.map((key) => ({ key, text: translate(getTextKey(key)) }))}
+      description={translate('cvl_sorting_description')}
+      headline={translate('cvl_sorting')}
+      onChange={(sorting, position) => dispatch(changeSelectedSorting(sorting, position))}
+      order={sortings}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
+import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
+import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
+import { selectAreAssetsAvailable, selectAreVehiclesAvailable } from './available';
+import { ListAppearanceCardConnected } from './ListAppearanceCardConnected';
+import { ListSortingCardConnected } from './ListSortingCardConnected';
+import { NothingToFilter } from './NothingToFilter';
+
+/** How things are shown: the order of the list, and what its rows tell. */
+export function OptionsTabConnected() {
+  const { translate } = useIntl();
+  const areVehiclesAvailable = useSelector(selectAreVehiclesAvailable);
+  const areAssetsAvailable = useSelector(selectAreAssetsAvailable);
+  if (!areVehiclesAvailable && !areAssetsAvailable) return <NothingToFilter />;
+  return (
+    <SmartFilterScrollView>
+      <SmartFilterSeparator text={translate('cvl_vehicle_list')} />
+      <ListSortingCardConnected />
+      <ListAppearanceCardConnected />
+    </SmartFilterScrollView>
+  );
+}

@@ -1,0 +1,32 @@
+import { VehiclesIcon } from '@/ui/icons/VehiclesIcon';
+import { formatObjectGroupName, type ObjectGroupWithObjects } from '../../model/objectGroups';
+import { PickList, type PickListState } from './PickList';
+
+interface ObjectGroupsFilterListProps extends PickListState {
+  objectGroups: readonly ObjectGroupWithObjects[];
+  onChangeSelectedObjectGroupIds?: (objectGroupId: string) => void;
+  selectedObjectGroupIds?: readonly string[];
+}
+
+const getText = (group: ObjectGroupWithObjects): string =>
+  `${formatObjectGroupName(group)} (${group.objectIds.length})`;
+
+/** Picks groups of objects; each tells how many it has. */
+export const ObjectGroupsFilterList = ({
+  objectGroups,
+  onChangeSelectedObjectGroupIds,
+  selectedObjectGroupIds,
+  ...state
+}: ObjectGroupsFilterListProps) => (
+  <PickList
+    {...state}
+    getId={({ objectGroupId }) => objectGroupId ?? ''}
+    getText={getText}
+    items={objectGroups}
+    noDataIcon={VehiclesIcon}
+    noDataStringCode="cvl_no_groups_available"
+    onPick={onChangeSelectedObjectGroupIds}
+    selectedIds={selectedObjectGroupIds}
+    testId="checkbox-object-groups-list-item"
+  />
+);

@@ -1,0 +1,30 @@
+import { VehicleIcon } from '@/ui/icons/VehicleIcon';
+import type { EnrichedObject } from '../../model/enrichedObject';
+import { formatObjectLabel } from '../../model/formatObject';
+import { PickList, type PickListState } from './PickList';
+
+interface ObjectsFilterListProps extends PickListState {
+  objects: readonly EnrichedObject[];
+  onChangeSelectedObjectIds?: (objectId: string) => void;
+  selectedObjectIds?: readonly string[];
+}
+
+/** Picks single vehicles and assets. */
+export const ObjectsFilterList = ({
+  objects,
+  onChangeSelectedObjectIds,
+  selectedObjectIds,
+  ...state
+}: ObjectsFilterListProps) => (
+  <PickList
+    {...state}
+    getId={({ objectId }) => objectId}
+    getText={(object) => formatObjectLabel(object)}
+    items={objects}
+    noDataIcon={VehicleIcon}
+    noDataStringCode="cvl_no_vehicles"
+    onPick={onChangeSelectedObjectIds}
+    selectedIds={selectedObjectIds}
+    testId="checkbox-objects-list-item"
+  />
+);

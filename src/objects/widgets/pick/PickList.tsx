@@ -1,0 +1,68 @@
+import type { ComponentType } from 'react';
+import { SearchBar } from '@/ui/controls/SearchBar';
+import { StyledContainer } from '@/ui/filters/StyledContainer';
+import type { IconProps } from '@/ui/icons/Icon';
+import { StyledFlatList } from '@/ui/lists/StyledFlatList';
+import { StyledListItemCheckbox } from '@/ui/lists/StyledListItemCheckbox';
+
+/** What the lists of all kinds of records have in common. */
+export interface PickListState {
+  isFetching?: boolean;
+  onChangeSearchTerm?: (searchTerm: string) => void;
+  searchTerm?: string;
+}
+
+interface PickListProps<Item> extends PickListState {
+  getId: (item: Item) => string;
+  getText: (item: Item) => string;
+  /** In their order, and only those that are found. */
+  items: readonly Item[];
+  noDataIcon: ComponentType<IconProps>;
+  noDataStringCode: string;
+  /** What the press means is for the owner of the choice to say. */
+  onPick?: (id: string) => void;
+  selectedIds?: readonly string[];
+  testId: string;
+}
+
+/** A searchable list from which a filter picks any number of records. */
+export function PickList<Item>({
+  getId,
+  getText,
+  isFetching,
+  items,
+  noDataIcon,
+  noDataStringCode,
+  onChangeSearchTerm,
+  onPick,
+  searchTerm,
+  selectedIds = [],
+  testId,
+}: PickListProps<Item>) {
+  return (
+    <StyledContainer>
+      <SearchBar
+        defaultValue={searchTerm}
+        onChangeSearchTerm={onChangeSearchTerm}
+        showFilter={false}
+      />
+      <StyledFlatList
+        data={items}
+        isFetching={isFetching}
+        keyExtractor={getId}
+        noDataIcon={noDataIcon}
+        noDataStringCode={noDataStringCode}
+        renderItem={({ index, item }) => (
+          <StyledListItemCheckbox
+            isLast={index === items.length - 1}
+            isSelected={selectedIds.includes(getId(item))}
+            onPress={() => onPick?.(getId(item))}
+            searchTerm={searchTerm}
+            testId={testId}
+            text={getText(item)}
+          />
+        )}
+      />
+    </StyledContainer>
+  );
+}

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectHasViewTpmsDataControlFlag } from '@/account/state/rights';
+import { refreshAddresses, requestAddresses } from '@/addresses/state/addresses';
+import { throttle } from '@/core/throttle';
+import { refreshDrivers, requestDrivers } from '@/drivers/state/drivers';
+import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
+import { useLatest } from '@/ui/base/useLatest';
+import { refreshActiveCouplings, requestActiveCouplings } from '../state/activeCouplings';
+import {
+  refreshObjectAvailabilities,
+  requestObjectAvailabilities,
+} from '../state/objectAvailabilities';
+import { refreshObjectGroupObjects, requestObjectGroupObjects } from '../state/objectGroupObjects';
+import { refreshObjectGroups, requestObjectGroups } from '../state/objectGroups';
+import { requestObjectImages } from '../state/objectImages';
+import { refreshObjects, requestObjects } from '../state/objects';
+import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
+
+const REQUESTS = [
+  requestActiveCouplings,
+  requestAddresses,
+  requestDrivers,
+  requestObjectAvailabilities,
+  requestObjectGroupObjects,
+  requestObjectGroups,
+  requestObjectImages,
+  requestObjects,
+];
+const REFRESHES = [
+  refreshActiveCouplings,
+  refreshAddresses,
+  refreshDrivers,
+  refreshObjectAvailabilities,
+  refreshObjectGroupObjects,
+  refreshObjectGroups,
+  refreshObjects,
+];
+
+/** The live channel brings the changes; everything is asked for again only now and then. */
+export const REFRESH_THROTTLE_DELAY = 600_000;
+
+/** Runs `task` at most once per `delay`, and no more when the widget has gone. */
+export function useThrottle(task: () => void, delay: number): () => void {
+  const latest = useLatest(task);
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  const [run] = useState(() =>
+    throttle(() => {
+      if (isThere.current) latest.current();
+    }, delay),
+  );
+  return run;
+}
+
+/**
+ * Loads all that lists and maps show of the objects when a screen opens, and again when the user has
+ * been away from it for long. Returns the way to ask at once.
+ */
+export function useObjectsData(): () => void {
+  const dispatch = useDispatch();
+  const hasTpms = useSelector(selectHasViewTpmsDataControlFlag);
+  const isLoaded = useRef(false);
+
+  const refresh = () => {
+    for (const create of REFRESHES) dispatch(create());
+    if (hasTpms) dispatch(refreshObjectTireIssues());
+  };
+  const load = () => {
+    if (isLoaded.current) {
+      refresh();
+      return;
+    }
+    isLoaded.current = true;
+    for (const create of REQUESTS) dispatch(create());
+    if (hasTpms) dispatch(requestObjectTireIssues());
+  };
+  useScreenFocus({ onDidFocus: useThrottle(load, REFRESH_THROTTLE_DELAY) });
+  return refresh;
+}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { selectSettingsModuleSelectableTextEnabled } from '@/settings/state/settingsModule';
+import { selectThemeObjectToUse } from '@/settings/state/theme';
+import { selectAppNetworkIsConnected } from '@/sync/state/app';
+import { ThemeContext } from '@/theme/ThemeContext';
+import { TextSelectionContext } from '@/ui/base/SelectableText';
+import { NetworkContext } from '@/ui/layout/OfflineNotice';
+
+/** What the widgets that know nothing of the store have to know of the user and his device. */
+export const WidgetContextsConnected = ({ children }: { children: ReactNode }) => (
+  <ThemeContext value={useSelector(selectThemeObjectToUse)}>
+    <NetworkContext value={useSelector(selectAppNetworkIsConnected)}>
+      <TextSelectionContext value={useSelector(selectSettingsModuleSelectableTextEnabled)}>
+        {children}
+      </TextSelectionContext>
+    </NetworkContext>
+  </ThemeContext>
+);

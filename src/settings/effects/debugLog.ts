@@ -1,0 +1,9 @@
+import { call, takeEvery } from 'typed-redux-saga';
+import { forgetDebugLogs, resumeDebugToFile } from '@/core/debugLog';
+import { RESET_APP_STATE } from '@/sync/state/app';
+
+/** Goes on with the log that an earlier run was writing; it leaves with the user whose doings it tells. */
+export function* debugLogSaga() {
+  yield* takeEvery(RESET_APP_STATE, forgetDebugLogs);
+  yield* call(resumeDebugToFile);
+}
