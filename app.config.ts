@@ -1,8 +1,14 @@
 import type { ExpoConfig } from 'expo/config';
 
-const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
+const {
+  EXPO_PUBLIC_ENVIRONMENT: environment,
+  EXPO_PUBLIC_SERVERS: servers,
+  NODE_ENV,
+} = process.env;
+const isNamed = environment === 'DEVELOPMENT' || environment === 'TEST';
 
-if (environment === 'PRODUCTION' && !process.env.EXPO_PUBLIC_SERVERS) {
+// As the app itself decides: a bundle that is neither is for production.
+if (!servers && (environment === 'PRODUCTION' || (!isNamed && NODE_ENV === 'production'))) {
   throw new Error(
     'A production build needs the addresses of its servers: set EXPO_PUBLIC_SERVERS (see .env.example).',
   );

@@ -11,6 +11,6 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   timeout: 60_000,
   expect: { timeout: 10_000 },
-  reporter: [['line'], ['json', { outputFile: '../test-results/journeys.json' }]],
+  reporter: 'line',
   use: { screenshot: 'only-on-failure', trace: 'retain-on-failure' },
 });

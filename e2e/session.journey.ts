@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './support/journey.ts';
+import { expect, signIn, submitSignIn, test } from './support/journey.ts';
 
 /** All that the page keeps on the device, as text: a token begins with "eyJ". */
 const readDevice = (page: Page): Promise<string> =>
@@ -20,15 +20,59 @@ const readDevice = (page: Page): Promise<string> =>
     return JSON.stringify(kept);
   });
 
-test('a signed-in user stays so over a restart, and no token lies open on the device', async ({
+test('a user signs in, stays so over a restart, and leaves nothing behind', async ({
   openApp,
+  service,
 }) => {
   const page = await openApp();
+  const { licensePlate } = await service.getRecord('objects', '1001');
   await signIn(page);
-  await expect.poll(() => readDevice(page)).toContain('anna');
+  await expect.poll(() => readDevice(page), { timeout: 30_000 }).toContain(licensePlate);
   expect(await readDevice(page)).not.toContain('eyJ');
 
   await page.reload();
   await expect(page.getByTestId('tab-bar')).toBeVisible();
   await expect(page.getByTestId('input_login_password')).toHaveCount(0);
+
+  await page.getByTestId('tab-bar-button-more').click();
+  await page.getByTestId('more-navigation-list-item-logout').click();
+  await expect(page.getByTestId('input_login_password')).toBeVisible();
+  await expect.poll(() => readDevice(page)).not.toContain(licensePlate);
+  await page.reload();
+  await expect(page.getByTestId('input_login_password')).toBeVisible();
+});
+
+test('a refused sign-in and a silent service are told, and the user can go on', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await submitSignIn(page, 'anna@demo', 'wrong');
+  await expect(page.getByText('Invalid user credentials')).toBeVisible();
+
+  await service.addFault({ path: '/auth/*', kind: 'drop', times: 99 });
+  await submitSignIn(page, 'anna@demo', 'demo');
+  await expect(page.getByText('The service cannot be reached')).toBeVisible();
+
+  await service.clearFaults();
+  await service.addFault({ path: '/api/controlFlags', kind: 'status', status: 503, times: 99 });
+  await submitSignIn(page, 'anna@demo', 'demo');
+  await expect(page.getByTestId('button-try-again')).toBeVisible({ timeout: 30_000 });
+  await service.clearFaults();
+  await page.getByTestId('button-try-again').click();
+  await expect(page.getByTestId('tab-bar')).toBeVisible();
+});
+
+test('all requests that meet an expired token share one refresh', async ({ openApp, service }) => {
+  const page = await openApp();
+  await signIn(page);
+  await expect.poll(() => readDevice(page)).toContain('anna@demo');
+  await service.expireTokens();
+  await service.clearRequests();
+  await page.reload();
+  await expect(page.getByTestId('tab-bar')).toBeVisible();
+
+  const requests = await service.getRequests();
+  expect(requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
+  expect(requests.filter(({ path }) => path.endsWith('/token'))).toHaveLength(1);
 });

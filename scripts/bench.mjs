@@ -1,6 +1,7 @@
 // Prints the speed table: runs all *.bench.ts files in a browser, bundled as for production.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { TEST_SETTINGS } from './support/build.mjs';
 import { installChromium, installPackages } from './support/install.mjs';
 import { ROOT, run } from './support/run.mjs';
 
@@ -11,7 +12,7 @@ const entry = ['--platform', 'web', '--entry-file', 'scripts/bench/page.ts', '--
 const { isDone, output } = await run(
   'expo',
   ['export:embed', ...entry, '--bundle-output', 'dist/bench/index.js'],
-  { env: { EXPO_PUBLIC_ENVIRONMENT: 'TEST' } },
+  { env: TEST_SETTINGS },
 );
 if (!isDone) console.error(output);
 const result = isDone && (await run('node', ['scripts/bench/run.ts'], { stdio: 'inherit' }));

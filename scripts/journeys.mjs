@@ -12,7 +12,7 @@ await installPackages();
 await installChromium();
 if (args.length === process.argv.length - 2) {
   console.log('Bundling the app ...');
-  const { isDone, output } = await bundleForTests(['web'], 'dist/journeys');
+  const { isDone, output } = await bundleForTests(['web']);
   if (!isDone) {
     console.error(output);
     process.exit(1);

@@ -5,6 +5,7 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { TEST_SETTINGS } from './support/build.mjs';
 import { ROOT, run } from './support/run.mjs';
 
 const TARGET = 'src/settings/model/licences.json';
@@ -18,7 +19,7 @@ async function listBundledFiles() {
     const platforms = ['android', 'ios', 'web'].flatMap((name) => ['-p', name]);
     const options = ['--source-maps', 'external', '--no-bytecode', '--no-minify'];
     const args = ['export', '--output-dir', folder, ...platforms, ...options];
-    const { isDone, output } = await run('expo', args);
+    const { isDone, output } = await run('expo', args, { env: TEST_SETTINGS });
     if (!isDone) throw new Error(output);
     return readdirSync(folder, { recursive: true })
       .filter((file) => file.endsWith('.map'))

@@ -2,76 +2,83 @@
  * All checks of the project. What does not wait for something else runs side by side, and only
  * what fails shows its output. The last line counts the tests.
  */
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 import { bundleForTests } from './support/build.mjs';
 import { installChromium, installPackages } from './support/install.mjs';
 import { ROOT, run } from './support/run.mjs';
 
 const RESULTS = 'test-results';
 const totals = { passed: 0, failed: 0 };
-let isAllDone = true;
+const failedChecks = [];
 
 async function check(name, task) {
   const begin = performance.now();
   const { isDone, output } = await task;
   const seconds = ((performance.now() - begin) / 1000).toFixed(0);
   console.log(`${isDone ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
-  if (!isDone) console.log(output);
-  isAllDone &&= isDone;
+  if (!isDone) {
+    console.log(`\n${output}\n`);
+    failedChecks.push(name);
+  }
   return isDone;
 }
 
-/** A runner that broke off has written nothing; its part has failed anyway. */
-function count(file, read) {
+/** What a runner wrote down; nothing if it broke off. */
+function readResults(file) {
   try {
-    const { passed, failed } = read(JSON.parse(readFileSync(join(ROOT, RESULTS, file), 'utf8')));
-    totals.passed += passed;
-    totals.failed += failed;
+    return JSON.parse(readFileSync(join(ROOT, RESULTS, file), 'utf8'));
   } catch {
-    isAllDone = false;
+    return undefined;
   }
 }
 
 async function runUnitTests() {
   const file = 'units.json';
-  const args = ['--ci', '--silent', '--json', `--outputFile=${RESULTS}/${file}`];
-  const { isDone, output } = await run('jest', args, { stdio: ['ignore', 'ignore', 'pipe'] });
-  count(file, (results) => ({
-    passed: results.numPassedTests,
-    failed: results.numFailedTests + results.numRuntimeErrorTestSuites,
-  }));
-  return { isDone, output };
+  const { isDone, output } = await run(
+    'jest',
+    ['--ci', '--json', `--outputFile=${RESULTS}/${file}`],
+    {
+      stdio: ['ignore', 'ignore', 'pipe'],
+    },
+  );
+  const results = readResults(file);
+  if (!results) return { isDone: false, output };
+  totals.passed += results.numPassedTests;
+  totals.failed += results.numFailedTests + results.numRuntimeErrorTestSuites;
+  const failures = results.testResults.filter(({ status }) => status === 'failed');
+  const messages = failures.map(({ name, message }) => `${name}\n${message}`);
+  return { isDone, output: stripVTControlCharacters(messages.join('\n') || output) };
 }
 
 async function runJourneys() {
-  const args = ['test', '--config', 'e2e/playwright.config.ts'];
-  const result = await run('playwright', args);
-  count('journeys.json', ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
-  }));
-  return result;
-}
-
-async function bundleAndTravel() {
-  // The journeys wait for the browser's bundle, so it goes first.
-  const isBundled = await check('bundle for the browser', bundleForTests(['web'], 'dist/journeys'));
-  await Promise.all([
-    isBundled && check('journeys', runJourneys()),
-    check('bundles for Android and iOS', bundleForTests(['android', 'ios'], 'dist/phones')),
-  ]);
+  const file = 'journeys.json';
+  const args = ['test', '--config', 'e2e/playwright.config.ts', '--reporter=dot,json'];
+  const { isDone, output } = await run('playwright', args, {
+    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: join(ROOT, RESULTS, file) },
+  });
+  const results = readResults(file);
+  if (!results) return { isDone: false, output };
+  totals.passed += results.stats.expected;
+  totals.failed += results.stats.unexpected;
+  return { isDone, output };
 }
 
 rmSync(join(ROOT, RESULTS), { recursive: true, force: true });
+mkdirSync(join(ROOT, RESULTS));
 await installPackages();
 await installChromium();
-await Promise.all([
-  bundleAndTravel(),
+const [isBundled] = await Promise.all([
+  check('bundles for the browser, Android and iOS', bundleForTests(['web', 'android', 'ios'])),
   check('types', run('tsc', [])),
-  check('lint and format', run('biome', ['ci', '--colors=off'])),
+  check('lint and format', run('biome', ['ci'])),
   check('unit tests', runUnitTests()),
 ]);
+// They watch a clock, so they have the machine to themselves.
+if (isBundled) await check('journeys', runJourneys());
+else console.log('The journeys need the bundle for the browser, so they did not run.');
 
+if (failedChecks.length > 0) console.log(`\nFailed: ${failedChecks.join('; ')}`);
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
-process.exitCode = isAllDone ? 0 : 1;
+process.exitCode = failedChecks.length > 0 ? 1 : 0;

@@ -1,8 +1,13 @@
 import * as v from 'valibot';
-import { addressGroupPropType, addressPropType } from '@/vocabulary/addresses';
+import {
+  addressGroupAddressPropType,
+  addressGroupPropType,
+  addressPropType,
+} from '@/vocabulary/addresses';
 import { areaPropType } from '@/vocabulary/areas';
 import { countryPropType } from '@/vocabulary/countries';
 import { activeCouplingsPropType } from '@/vocabulary/couplings';
+import { driverKpiPropType } from '@/vocabulary/driverScore';
 import {
   driverGroupDriversPropType,
   driverGroupPropType,
@@ -11,13 +16,21 @@ import {
 import { electricVehicleStatePropType } from '@/vocabulary/electricVehicles';
 import { textMessagePropType } from '@/vocabulary/messages';
 import { objectMotionDetectionPropType } from '@/vocabulary/motionDetection';
+import { objectAvailabilityPropType } from '@/vocabulary/objectAvailability';
 import { objectEventPropType } from '@/vocabulary/objectEvents';
 import { objectGroupObjectsPropType, objectGroupPropType } from '@/vocabulary/objectGroups';
+import { objectInputPropType, objectOutputPropType } from '@/vocabulary/objectPorts';
 import { orderPropType } from '@/vocabulary/orders';
 import { remainingDrivingTimePropType } from '@/vocabulary/remainingDrivingTimes';
 import { standstillPropType } from '@/vocabulary/standstills';
-import { tpmsChassisPropType, tpmsTirePropType } from '@/vocabulary/tires';
+import {
+  tpmsChassisPropType,
+  tpmsTirePropType,
+  vehicleTpmsIssuesPropType,
+} from '@/vocabulary/tires';
 import { tripPropType } from '@/vocabulary/trips';
+import { userPropType } from '@/vocabulary/users';
+import { vehicleImagePropType } from '@/vocabulary/vehicleImages';
 import { vehicleObjectPropType } from '@/vocabulary/vehicleObject';
 import { vehicleObjectDetailsPropType } from '@/vocabulary/vehicleObjectDetails';
 import { resources } from './resources.ts';
@@ -28,26 +41,34 @@ const world = createWorld({ fleet: 60, seed: 1 });
 test.each([
   ['activeCouplings', activeCouplingsPropType],
   ['addresses', addressPropType],
+  ['addressGroupAddresses', addressGroupAddressPropType],
   ['addressGroups', addressGroupPropType],
   ['areas', areaPropType],
   ['chassis', tpmsChassisPropType],
   ['countries', countryPropType],
   ['drivers', driverPropType],
+  ['driverKpis', driverKpiPropType],
   ['driverGroupDrivers', driverGroupDriversPropType],
   ['driverGroups', driverGroupPropType],
   ['dtsRemainingDrivingTimes', remainingDrivingTimePropType],
   ['electricVehicleStates', electricVehicleStatePropType],
   ['motionDetection', objectMotionDetectionPropType],
+  ['objectAvailabilities', objectAvailabilityPropType],
   ['objectDetails', vehicleObjectDetailsPropType],
   ['objectEvents', objectEventPropType],
   ['objectGroupObjects', objectGroupObjectsPropType],
   ['objectGroups', objectGroupPropType],
+  ['objectInputs', objectInputPropType],
+  ['objectOutputs', objectOutputPropType],
+  ['objectTireIssues', vehicleTpmsIssuesPropType],
   ['objects', vehicleObjectPropType],
   ['orders', orderPropType],
+  ['rovantaUsers', userPropType],
   ['standstills', standstillPropType],
   ['textMessages', textMessagePropType],
   ['tires', tpmsTirePropType],
   ['trips', tripPropType],
+  ['vehicleImages', vehicleImagePropType],
 ] as const)('%s have the shape that the app reads', (name, schema) => {
   const resource = resources.find((candidate) => candidate.name === name);
   const records = (resource?.records(world) ?? []).map((row) => ({

@@ -167,7 +167,7 @@ test('the live channel tells changes of the resources that were asked for', asyn
   // The service has read both once it answers a later request.
   await control('GET', 'requests');
 
-  await control('PATCH', 'records/drivers/d1', { name: 'Nobody' });
+  await control('PATCH', 'records/drivers/401', { name: 'Nobody' });
   await control('PATCH', 'records/objects/1001', { speed: 7 });
   expect(JSON.parse(String(await patch))).toEqual({
     objects: { 1001: { speed: 7, lastModified: expect.any(Number) } },

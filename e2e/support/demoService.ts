@@ -1,11 +1,7 @@
+import type { LoggedRequest } from '../../service/http/requestLog.ts';
 import { startService } from '../../service/server.ts';
 
 type Fields = Readonly<Record<string, unknown>>;
-
-export interface LoggedRequest {
-  method: string;
-  path: string;
-}
 
 /** A demo service of its own for each worker, and the ways in which a journey steers it. */
 export async function startDemoService() {

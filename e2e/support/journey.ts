@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { test as base, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, type Page } from '@playwright/test';
 import { findChromium } from '../../scripts/support/install.mjs';
 import { type DemoService, startDemoService } from './demoService.ts';
 import { serveFolder } from './webServer.ts';
@@ -62,6 +62,7 @@ export const test = base.extend<JourneyFixtures, WorkerFixtures>({
     { scope: 'worker' },
   ],
   openApp: async ({ appUrl, browser, contextOptions, service }, use) => {
+    const contexts: BrowserContext[] = [];
     await use(async ({ viewport = 'phone', fleet, locale = 'en-GB' } = {}) => {
       await service.reset({ fleet });
       const context = await browser.newContext({
@@ -71,21 +72,27 @@ export const test = base.extend<JourneyFixtures, WorkerFixtures>({
         timezoneId: 'Europe/Berlin',
         viewport: VIEWPORTS[viewport],
       });
+      contexts.push(context);
       const page = await context.newPage();
       await page.goto(appUrl);
       return page;
     });
+    for (const context of contexts) await context.close();
   },
 });
 
-/** Fills in the sign-in form for `user@account` and waits until the app has let the user in. */
-export async function signIn(page: Page, login = 'anna@demo'): Promise<void> {
+/** Fills in the sign-in form for `user@account` and sends it off. */
+export async function submitSignIn(page: Page, login: string, password: string): Promise<void> {
   const at = login.lastIndexOf('@');
   await page.getByTestId('input_login_account-name').fill(login.slice(at + 1));
   await page.getByTestId('input_login_username').fill(login.slice(0, at));
-  await page.getByTestId('input_login_password').fill('demo');
-  const terms = page.getByTestId('switch-toggle-button-terms-and-conditions');
-  if (!(await page.getByTestId('button-continue').isEnabled())) await terms.click();
+  await page.getByTestId('input_login_password').fill(password);
+  await page.getByTestId('switch-toggle-button-terms-and-conditions').check();
   await page.getByTestId('button-continue').click();
-  await page.getByTestId('input_login_password').waitFor({ state: 'detached' });
+}
+
+/** Signs in `user@account` and answers what a new user is asked. */
+export async function signIn(page: Page, login = 'anna@demo'): Promise<void> {
+  await submitSignIn(page, login, 'demo');
+  await page.getByTestId('initial-permission_okay-button').click();
 }

@@ -15,11 +15,12 @@ const TYPES: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-/** Serves the files of a folder on a free port, as any web host would. */
+/** Serves a browser build on a free port, as any web host would that knows of single-page apps. */
 export async function serveFolder(folder: string): Promise<{ url: string; close(): void }> {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-    const path = pathname === '/' ? '/index.html' : normalize(decodeURIComponent(pathname));
+    // Paths without an ending are the app's own screens.
+    const path = extname(pathname) ? normalize(decodeURIComponent(pathname)) : '/index.html';
     try {
       const content = await readFile(join(folder, path));
       response.setHeader('content-type', TYPES[extname(path)] ?? 'application/octet-stream');

@@ -23,7 +23,9 @@ await browser.close();
 server.close();
 
 const megabytes = (answer.length / 1e6).toFixed(1);
-console.log(`Times as parts of JSON.parse of ${FLEET} vehicles (${megabytes} MB)\n`);
+console.log(
+  `Times as parts of JSON.parse of ${FLEET} vehicles (${megabytes} MB), if not told otherwise\n`,
+);
 console.log('  ratio    goal');
 for (const { name, ratio, goal } of measurements) {
   const isMissed = ratio > goal;

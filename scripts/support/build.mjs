@@ -1,7 +1,12 @@
 import { run } from './run.mjs';
 
-/** Bundles the app as the journeys need it: dist/journeys, looking for the demo service. */
-export const bundleForTests = (platforms, folder) =>
-  run('expo', ['export', '--output-dir', folder, ...platforms.flatMap((name) => ['-p', name])], {
-    env: { EXPO_PUBLIC_ENVIRONMENT: 'TEST' },
+/** For bundles that are only tried out: they look for the demo service, whatever `.env.local` says. */
+export const TEST_SETTINGS = { EXPO_PUBLIC_ENVIRONMENT: 'TEST', EXPO_NO_DOTENV: '1' };
+
+/** Bundles the app for the journeys: dist/journeys. */
+export const bundleForTests = (platforms) => {
+  const targets = platforms.flatMap((name) => ['-p', name]);
+  return run('expo', ['export', '--output-dir', 'dist/journeys', ...targets], {
+    env: TEST_SETTINGS,
   });
+};

@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { ROOT, run } from './run.mjs';
@@ -30,22 +31,31 @@ export async function installPackages() {
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
+/** Some systems put a program there that only tells how to get the real one. */
+const isBrowser = (path) => spawnSync(path, ['--version'], { stdio: 'ignore' }).status === 0;
+
 /** The path of the machine's own Chromium, if it has one. */
 export function findChromium() {
   const folders = process.env.PATH?.split(delimiter) ?? [];
   const paths = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
-  return [process.env.CHROMIUM_PATH ?? '', ...paths].find((path) => path && existsSync(path));
+  return [process.env.CHROMIUM_PATH ?? '', ...paths].find(
+    (path) => existsSync(path) && isBrowser(path),
+  );
 }
 
 /** Installs a browser for the journeys if the machine has none; needs the packages. */
 export async function installChromium() {
   if (findChromium()) return;
   console.log('Installing Chromium for the journeys.');
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+  const hasPackageManager = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (hasPackageManager) {
     await run('apt-get', ['update']);
-    const { isDone } = await run('apt-get', ['install', '-y', 'chromium']);
-    if (isDone && findChromium()) return;
+    await run('apt-get', ['install', '-y', 'chromium'], {
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    if (findChromium()) return;
   }
-  const { isDone, output } = await run('playwright', ['install', 'chromium']);
+  const libraries = hasPackageManager ? ['--with-deps'] : [];
+  const { isDone, output } = await run('playwright', ['install', ...libraries, 'chromium']);
   if (!isDone) console.error(`No Chromium could be installed.\n${output}`);
 }

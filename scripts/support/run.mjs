@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { stripVTControlCharacters } from 'node:util';
 
 export const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
@@ -23,7 +24,7 @@ export const start = (command, args, { env, ...options } = {}) =>
     env: environment(env),
   });
 
-/** Runs a program to its end. Its output is kept, unless `options.stdio` says otherwise. */
+/** Runs a program to its end. Its output is kept as plain text, unless `options.stdio` says otherwise. */
 export function run(command, args, options) {
   return new Promise((resolve) => {
     const child = start(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
@@ -33,7 +34,11 @@ export function run(command, args, options) {
     };
     child.stdout?.setEncoding('utf8').on('data', keep);
     child.stderr?.setEncoding('utf8').on('data', keep);
-    child.on('error', (error) => resolve({ isDone: false, output: `${output}${error.message}\n` }));
-    child.on('close', (code) => resolve({ isDone: code === 0, output }));
+    const end = (isDone) => resolve({ isDone, output: stripVTControlCharacters(output).trim() });
+    child.on('error', (error) => {
+      keep(error.message);
+      end(false);
+    });
+    child.on('close', (code) => end(code === 0));
   });
 }

@@ -17,7 +17,7 @@ export const driverKpis = defineResource({
   records: (world) =>
     world.drivers
       .filter(({ index }) => index % 8 !== 7)
-      .map(({ driverId, index }) => ({ driverId, seed: index })),
+      .map(({ driverId, index }) => ({ driverId: Number(driverId), seed: index })),
   present({ driverId, seed }, { query }) {
     const random = createRandom(Number(seed));
     const names = (query.names ?? []).flatMap((value) => value.split(','));

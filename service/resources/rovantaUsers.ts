@@ -6,5 +6,11 @@ export const rovantaUsers = defineResource({
   key: 'userId',
   bases: ['/api/uaa/api', '/uaa/api'],
   right: ['viewUser'],
-  records: () => users.map(({ userId, userName, realName }) => ({ userId, userName, realName })),
+  records: () =>
+    users.map(({ userId, userName, realName }) => ({
+      userId,
+      userName,
+      realName,
+      state: 'ACTIVE',
+    })),
 });

@@ -168,7 +168,7 @@ function createDrivers(units: readonly Unit[], random: Random): Driver[] {
   return vehicles.map((vehicle, index) => {
     const isCoDriver = index % 12 === 11;
     return {
-      driverId: `d${index + 1}`,
+      driverId: String(401 + index),
       index,
       name: `${cycle(FIRST_NAMES, index)} ${cycle(LAST_NAMES, index + Math.floor(index / 29))}`,
       unit: isCoDriver ? vehicles[index - 1] : random.chance(0.85) ? vehicle : undefined,

@@ -1,6 +1,7 @@
-/** One line of the speed table; times are told as parts of what the plain reading takes. */
+/** One line of the speed table. */
 export interface Measurement {
   name: string;
+  /** The time as a part of what a plain task takes, by default the reading of the fleet's answer. */
   ratio: number;
   goal: number;
 }
@@ -44,19 +45,28 @@ async function time(task: () => unknown): Promise<number> {
   return performance.now() - begin;
 }
 
-export function createBenchmark(answer: string): Benchmark {
-  return {
-    answer,
-    async compare(name, goal, task, prepare) {
-      const plain: number[] = [];
-      const measured: number[] = [];
-      // Taken in turns, so that a machine that slows down slows both.
-      for (let round = 0; round < ROUNDS; round += 1) {
-        plain.push(await time(() => JSON.parse(answer)));
-        const input = (await prepare?.()) as Parameters<typeof task>[0];
-        measured.push(await time(() => task(input)));
-      }
-      return { name, goal, ratio: median(measured) / median(plain) };
-    },
-  };
+/** How long a task takes as a part of what the plain one takes. */
+export async function getRatio<Input = undefined>(
+  plain: () => unknown,
+  task: (input: Input) => unknown,
+  prepare?: () => Input | Promise<Input>,
+): Promise<number> {
+  const plainTimes: number[] = [];
+  const times: number[] = [];
+  // Taken in turns, so that a machine that slows down slows both.
+  for (let round = 0; round < ROUNDS; round += 1) {
+    plainTimes.push(await time(plain));
+    const input = (await prepare?.()) as Input;
+    times.push(await time(() => task(input)));
+  }
+  return median(times) / median(plainTimes);
 }
+
+export const createBenchmark = (answer: string): Benchmark => ({
+  answer,
+  compare: async (name, goal, task, prepare) => ({
+    name,
+    goal,
+    ratio: await getRatio(() => JSON.parse(answer), task, prepare),
+  }),
+});

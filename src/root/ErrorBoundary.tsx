@@ -20,7 +20,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps> {
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     logger.log(error, componentStack);
-    hideSplashScreen();
+    hideSplashScreen().catch(logger.warn);
     if (isProduction()) {
       showAlert('Hold on!', 'An unexpected error has occurred. Please restart to continue.', {
         onPress: restartApp,

@@ -3,8 +3,24 @@ import { isValidArray } from '@/core/lists';
 import { isValidString } from '@/core/strings';
 import { trackEvent, trimEvent } from '@/core/trackEvent';
 import type { AnyAction, State } from '@/core/types';
+import {
+  CHANGE_SELECTED_TAB_ID as CHANGE_MAP_TAB_ID,
+  selectMapModuleSelectedTabId,
+} from '@/map/state/mapModule';
+import {
+  selectMessagesModuleAutomaticallyMarkAsRead,
+  TOGGLE_AUTOMATICALLY_MARK_AS_READ,
+} from '@/messages/state/messagesModule';
 import { CHANGE_SELECTED_SORTING } from '@/navigation/state/navigation';
 import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
+import {
+  CHANGE_SELECTED_SORTING as CHANGE_OBJECTS_SORTING,
+  selectObjectSmartFilterSelectedSorting,
+} from '@/objects/state/objectSmartFilter';
+import {
+  CHANGE_SELECTED_TAB_ID as CHANGE_OBJECTS_TAB_ID,
+  selectObjectsModuleSelectedTabId,
+} from '@/objects/state/objectsModule';
 import {
   CHANGE_FUEL_EFFICIENCY_UNIT,
   CHANGE_USE_METRIC_SYSTEM,
@@ -24,6 +40,18 @@ export const ANALYTICS_MIDDLEWARE_CONFIG: Readonly<Record<string, TrackedChange>
     event: 'rv_setting_change_fuel_efficiency_unit',
     selector: selectSettingsModuleFuelEfficiencyUnitKey,
   },
+  [CHANGE_MAP_TAB_ID]: {
+    event: 'rv_change_map_object_details_tab_id',
+    selector: selectMapModuleSelectedTabId,
+  },
+  [CHANGE_OBJECTS_SORTING]: {
+    event: 'rv_setting_objects_list_sorting',
+    selector: selectObjectSmartFilterSelectedSorting,
+  },
+  [CHANGE_OBJECTS_TAB_ID]: {
+    event: 'rv_change_objects_object_details_tab_id',
+    selector: selectObjectsModuleSelectedTabId,
+  },
   [CHANGE_SELECTED_SORTING]: {
     event: 'rv_setting_navigation_change_selected_sorting',
     selector: selectNavigationSelectedSorting,
@@ -31,6 +59,10 @@ export const ANALYTICS_MIDDLEWARE_CONFIG: Readonly<Record<string, TrackedChange>
   [CHANGE_USE_METRIC_SYSTEM]: {
     event: 'rv_setting_change_use_metric_system',
     selector: selectSettingsModuleUseMetricSystem,
+  },
+  [TOGGLE_AUTOMATICALLY_MARK_AS_READ]: {
+    event: 'rv_setting_toggle_automatically_mark_as_read',
+    selector: selectMessagesModuleAutomaticallyMarkAsRead,
   },
 };
 

@@ -79,6 +79,7 @@ export const selectUserStateToBeCached = createCacheSelector({
       'driversSmartFilter',
       'mapModule',
       'mapView',
+      'messagesModule',
       'notificationsModule',
       'objectSmartFilter',
       'objectsModule',

@@ -8,6 +8,7 @@ import type { State } from '@/core/types';
 import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
 import {
   AUTH_RESOURCE_NAME,
+  type AuthData,
   type AuthState,
   START_SIGNING_OUT,
   selectAuthAccessToken,
@@ -43,9 +44,9 @@ type AppStore = Store<State>;
 const saveToken = (name: string, token: string): Promise<void> =>
   isValidString(token) ? setSecret(name, token) : removeSecret(name);
 
-function withTokens(state: State, tokens: { accessToken: string; refreshToken: string }): State {
+function withAuthData(state: State, data: Partial<AuthData>): State {
   const auth = state[AUTH_RESOURCE_NAME] as AuthState;
-  return { ...state, [AUTH_RESOURCE_NAME]: { ...auth, data: { ...auth.data, ...tokens } } };
+  return { ...state, [AUTH_RESOURCE_NAME]: { ...auth, data: { ...auth.data, ...data } } };
 }
 
 /** The tokens go to the device's secure store, the rest to the plain one. */
@@ -53,7 +54,7 @@ export async function saveCommonState(state: State): Promise<void> {
   await saveToken(ACCESS_TOKEN, selectAuthAccessToken(state));
   await saveToken(REFRESH_TOKEN, selectAuthRefreshToken(state));
   await saveState(
-    withTokens(selectCommonStateToBeCached(state), { accessToken: '', refreshToken: '' }),
+    withAuthData(selectCommonStateToBeCached(state), { accessToken: '', refreshToken: '' }),
   );
 }
 
@@ -63,7 +64,12 @@ export async function loadCommonState(): Promise<State> {
   if (!state?.[AUTH_RESOURCE_NAME]) return state ?? {};
   const accessToken = (await getSecret(ACCESS_TOKEN)) ?? '';
   const refreshToken = (await getSecret(REFRESH_TOKEN)) ?? '';
-  return withTokens(state, { accessToken, refreshToken });
+  // A device that was set up from another one's backup has no tokens: then nobody is signed in.
+  return withAuthData(state, {
+    accessToken,
+    refreshToken,
+    ...(!accessToken && { serviceProperties: {} }),
+  });
 }
 
 /** Nothing is written before the user's saved state is back: it would overwrite that state. */

@@ -1,11 +1,15 @@
 import type { State } from '@/core/types';
+import { PERMISSION_RESULTS, PERMISSIONS } from '@/platform/permissionNames';
+import { isPermissionGranted } from '@/platform/permissions';
 import { createResponse, createTokenAnswer } from '@/server/effects/testService';
 import {
   requestAuthorization,
   revokeAuthorization,
   selectAuthAccessToken,
 } from '@/server/state/auth';
+import { receiveAndroidPermissions } from '@/settings/state/androidPermission';
 import { changeAppNetworkIsConnected, selectIsUserStateRehydrated } from '@/sync/state/app';
+import { bootstrap } from '@/sync/state/bootstrap';
 import { type AppStore, configureStore } from './store';
 
 const mockBlobs = new Map<string, string>();
@@ -27,6 +31,7 @@ jest.mock('@/platform/secureStore', () => ({
   removeSecret: async (key: string) => void mockSecrets.delete(key),
   setSecret: async (key: string, secret: string) => void mockSecrets.set(key, secret),
 }));
+jest.mock('@/platform/permissions');
 jest.mock('socket.io-client', () => ({
   io: () => ({ close: jest.fn(), emit: jest.fn(), on: jest.fn() }),
 }));
@@ -45,6 +50,15 @@ const getDrivers = () => (store.getState().drivers as { data: object }).data;
 async function signIn(userName: string) {
   store.dispatch(requestAuthorization({ accountName: 'acct', password: 'geheim', userName }));
   await settle(100);
+}
+
+/** Lets reads wait until the result is called. */
+function holdReading(): () => void {
+  let read = () => {};
+  mockReading = new Promise((resolve) => {
+    read = resolve;
+  });
+  return read;
 }
 
 async function start() {
@@ -83,10 +97,7 @@ test('what the device kept never replaces what the service has answered since', 
   receiveDrivers('old');
   await settle();
   store.stop();
-  let read = () => {};
-  mockReading = new Promise((resolve) => {
-    read = resolve;
-  });
+  const read = holdReading();
   await start();
   receiveDrivers('new');
   read();
@@ -106,15 +117,39 @@ test('a sign-out leaves no tokens and no records, in the store or on the device'
   expect([...mockBlobs.keys()].sort()).toEqual(['anna@acct#user-state', 'store']);
 });
 
+test('who lost his tokens is signed out, and his records are not shown to the next user', async () => {
+  await signIn('anna');
+  receiveDrivers('1');
+  await settle();
+  store.stop();
+  mockSecrets.clear();
+  await start();
+  await signIn('bert');
+  expect(selectIsUserStateRehydrated(store.getState())).toBe(true);
+  expect(getDrivers()).toEqual({});
+});
+
+test('who has answered a question of the system is not asked again at the next start', async () => {
+  await signIn('anna');
+  store.dispatch(
+    receiveAndroidPermissions({ [PERMISSIONS.ACCESS_FINE_LOCATION]: PERMISSION_RESULTS.DENIED }),
+  );
+  await settle();
+  store.stop();
+  const read = holdReading();
+  await start();
+  store.dispatch(bootstrap());
+  read();
+  await settle();
+  expect(isPermissionGranted).not.toHaveBeenCalled();
+});
+
 test('the next user gets nothing of the one before, even if that one left while his data was loading', async () => {
   await signIn('anna');
   receiveDrivers('1');
   await settle();
   store.stop();
-  let read = () => {};
-  mockReading = new Promise((resolve) => {
-    read = resolve;
-  });
+  const read = holdReading();
   await start();
   store.dispatch(revokeAuthorization());
   await signIn('bert');

@@ -17,6 +17,7 @@ import { rdtReducer } from '@/drivers/state/rdt';
 import { intlReducer } from '@/intl/state/intl';
 import { mapModuleReducer } from '@/map/state/mapModule';
 import { mapViewReducer } from '@/map/state/mapView';
+import { messagesModuleReducer } from '@/messages/state/messagesModule';
 import { textMessagesReducer } from '@/messages/state/textMessages';
 import { navigationReducer } from '@/navigation/state/navigation';
 import { notificationsModuleReducer } from '@/notifications/state/notificationsModule';
@@ -81,6 +82,7 @@ export const reducers: Slices = {
   ...mapModuleReducer,
   ...mapViewReducer,
   ...meReducer,
+  ...messagesModuleReducer,
   ...navigationReducer,
   ...notificationsModuleReducer,
   ...objectAvailabilitiesReducer,

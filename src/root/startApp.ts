@@ -19,9 +19,10 @@ const waitFor = (store: AppStore, selector: (state: State) => boolean): Promise<
 
 /** Brings up all that the first screen needs: the store, the network's state, language and units. */
 export async function startApp(): Promise<AppStore> {
+  // Asked first: if this fails, no store is left behind whose workflows go on unseen.
+  const { isConnected, type } = await getNetworkState();
   const store = await configureStore();
   store.dispatch(configureApi());
-  const { isConnected, type } = await getNetworkState();
   store.dispatch(changeAppNetworkIsConnected(isConnected));
   store.dispatch(changeAppNetworkType(type));
   store.dispatch(localizeIntl());

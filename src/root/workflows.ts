@@ -2,6 +2,7 @@ import { controlFlagLiteSaga, controlFlagsSaga } from '@/account/effects/control
 import { meSaga } from '@/account/effects/me';
 import { rovantaUsersSaga } from '@/account/effects/rovantaUsers';
 import { settingsSaga } from '@/account/effects/settings';
+import { unknownNamesSaga } from '@/account/effects/unknownNames';
 import { addressesSaga } from '@/addresses/effects/addresses';
 import { addressGroupAddressesSaga } from '@/addresses/effects/addressGroupAddresses';
 import { addressGroupsSaga } from '@/addresses/effects/addressGroups';
@@ -96,4 +97,5 @@ export const workflows = [
   startUpSaga,
   textMessagesSaga,
   tiresSaga,
+  unknownNamesSaga,
 ];

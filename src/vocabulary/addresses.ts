@@ -58,3 +58,12 @@ export const addressGroupPropType = s.record({
   addressGroupName: s.text,
 });
 export type AddressGroup = s.RecordOf<typeof addressGroupPropType>;
+
+/** That one address belongs to one group. */
+export const addressGroupAddressPropType = s.record({
+  addressGroupAddressId: s.id,
+  addressGroupId: s.id,
+  addressId: s.id,
+  lastModified: s.number,
+});
+export type AddressGroupAddress = s.RecordOf<typeof addressGroupAddressPropType>;

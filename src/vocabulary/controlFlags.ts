@@ -224,6 +224,12 @@ export const globalControlFlagsPropType = s.record({
 });
 export type GlobalControlFlags = s.RecordOf<typeof globalControlFlagsPropType>;
 
+export const grantedRightLevelListPropType = s.record({
+  grantedRightLevels: s.listOf(s.object),
+  profileId: s.text,
+});
+export type GrantedRightLevelList = s.RecordOf<typeof grantedRightLevelListPropType>;
+
 export const userRightLevelsPropType = s.record({
   grantedRightLevels: s.listOf(s.object),
   profileId: s.text,

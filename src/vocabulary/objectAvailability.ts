@@ -10,3 +10,9 @@ export type ObjectAvailabilityStatus = ValueOf<typeof ObjectAvailabilityStatus>;
 
 /** The service also sends an empty text, for an object of which it knows no status. */
 export const objectAvailabilityStatusPropType = s.oneOf({ ...ObjectAvailabilityStatus, NONE: '' });
+
+export const objectAvailabilityPropType = s.record({
+  availabilityStatus: objectAvailabilityStatusPropType,
+  objectId: s.required(s.id),
+});
+export type ObjectAvailability = s.RecordOf<typeof objectAvailabilityPropType>;

@@ -23,6 +23,12 @@ export const objectMessagePropType = s.record({
 });
 export type ObjectMessage = s.RecordOf<typeof objectMessagePropType>;
 
+export const ObjectTextMessageDirections = {
+  FROM_DEVICE: 'FROM_DEVICE',
+  TO_DEVICE: 'TO_DEVICE',
+} as const;
+export type ObjectTextMessageDirections = ValueOf<typeof ObjectTextMessageDirections>;
+
 export const objectTextMessageStatusPropType = s.record({
   read: s.required(s.boolean),
   readTime: s.time,
@@ -32,7 +38,7 @@ export const objectTextMessageStatusPropType = s.record({
 export type ObjectTextMessageStatus = s.RecordOf<typeof objectTextMessageStatusPropType>;
 
 export const objectTextMessagePropType = s.record({
-  direction: s.oneOf(ObjectMessageDirection),
+  direction: s.oneOf(ObjectTextMessageDirections),
   lastModified: s.time,
   messageId: s.required(s.id),
   messageStatus: objectTextMessageStatusPropType,

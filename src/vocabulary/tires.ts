@@ -152,8 +152,10 @@ export const tpmsTirePropType = s.record({
 });
 export type TpmsTire = s.RecordOf<typeof tpmsTirePropType>;
 
+/** What is wrong with the tyres of one object. */
 export const vehicleTpmsIssuesPropType = s.record({
   issueCount: s.number,
+  issues: s.listOf(tpmsTireIssuePropType),
   objectId: s.required(s.text),
   topSeverity: s.text,
 });

@@ -38,7 +38,7 @@ export const generalTexts: Texts = {
 
   // Words that several screens share
   cvl_additional_information: ['Additional information', 'Weitere Informationen'],
-  cvl_appearance: ['List view', 'Listenansicht'],
+  cvl_appearance: ['Appearance', 'Darstellung'],
   cvl_coordinates: ['Coordinates', 'Koordinaten'],
   cvl_destination: ['Destination', 'Ziel'],
   cvl_disabled: ['Off', 'Aus'],

@@ -8,8 +8,11 @@ export type ControlFlag = ValueOf<typeof CONTROL_FLAGS>;
 
 type Flags = string | readonly string[] | null;
 
-const toList = (flags: Flags | undefined): readonly string[] =>
-  typeof flags === 'string' ? [flags] : (flags ?? []);
+const toList = (flags: Flags | undefined): readonly string[] => [flags ?? []].flat();
+
+const knownFlags = new Set<string>(Object.values(CONTROL_FLAGS));
+export const getUnknownControlFlags = (granted?: Flags): string[] =>
+  toList(granted).filter((flag) => !knownFlags.has(flag));
 
 function isDisabled(flag: string, limits: Fields | null | undefined): boolean {
   const limit = limits?.[flag];

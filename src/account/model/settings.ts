@@ -1,6 +1,6 @@
 import { isNumber } from '@/core/numbers';
 import type { Records } from '@/core/resource/resourceState';
-import type { Setting } from '@/vocabulary/settings';
+import { type Setting, settingNames } from '@/vocabulary/settings';
 
 /** The user's settings at the service, by name. */
 export type AccountSettings = Records<Setting>;
@@ -10,9 +10,13 @@ export const CO_BRANDING_STYLE = 'CoBrandingStyle';
 export const HIDE_SPEED = 'Hide.Speed';
 export const TRACKING_DATA_HIDDEN = 'TrackingDataHidden';
 
-/** The first value of a setting; empty when there is none. */
+const knownSettings = new Set<string>([...settingNames, TRACKING_DATA_HIDDEN]);
+export const getUnknownSettings = (settings: AccountSettings): string[] =>
+  Object.keys(settings).filter((name) => !knownSettings.has(name));
+
+/** The first value of a setting, as text even if a number came; empty when there is none. */
 export const getSettingValue = (settings: AccountSettings | undefined, name: string): string =>
-  settings?.[name]?.values?.[0] ?? '';
+  String(settings?.[name]?.values?.[0] ?? '');
 
 /** A flag travels as a number: 1 is yes, every other number no, and what is no number says nothing. */
 export function getBooleanSettingValue(

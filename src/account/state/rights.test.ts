@@ -19,6 +19,7 @@ it.each([
   [true, { controlFlags: both, uiFeatureLimits: { vehicles: { disabled: false }, map: null } }],
   [true, { controlFlags: both, uiFeatureLimits: { VIEW_OBJECT: { disabled: true } } }],
   [false, { uiFeatureLimits: { vehicles: {}, viewObject: {} } }],
+  [false, { controlFlags: {} }],
   [false, null],
 ])('answers %s to the right to see vehicles for %j', (expected, record) => {
   expect(hasRight(record)).toBe(expected);

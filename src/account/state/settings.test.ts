@@ -20,6 +20,7 @@ it.each([
   [['0'], false, false],
   [['2', '1'], false, false],
   [['yes'], true, false],
+  [[1], true, true],
   [[''], true, false],
   [[], true, false],
   [null, true, false],

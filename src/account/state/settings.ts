@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { createActionTypes } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
@@ -13,6 +14,10 @@ import {
 
 /** The settings that are in effect for the user at the service. His own on this device: `settingsModule`. */
 export const SETTINGS_RESOURCE_NAME = 'settings';
+
+export const SETTINGS_RECEIVED = createActionTypes({
+  resourceName: SETTINGS_RESOURCE_NAME,
+}).actionTypeReceive;
 
 export const handleSettings = createReducer<AccountSettings>({
   resourceName: SETTINGS_RESOURCE_NAME,

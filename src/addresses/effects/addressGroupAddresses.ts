@@ -2,9 +2,10 @@ import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { createActions } from '@/core/resource/actions';
 import { createSagas, type Outcome } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
-import { addressGroupAddressPropType } from '../model/addressGroups';
+import { addressGroupAddressPropType } from '@/vocabulary/addresses';
 import {
   ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME,
+  refreshAddressGroupAddresses,
   selectAddressGroupAddressesData,
 } from '../state/addressGroupAddresses';
 import { createSelectAddressGroupIdsByAddressId } from '../state/groupedAddresses';
@@ -20,7 +21,17 @@ const { patchAction } = createActions(resource);
 
 export const addressGroupAddressesSaga = resourceSaga;
 
-/** The service answers with the new memberships, but says nothing of those that have ended. */
+function* postMembershipsSaga(
+  routeSuffix: 'assign' | 'unassign',
+  addressId: string,
+  groupIds: readonly string[],
+): SagaGenerator<Outcome> {
+  if (groupIds.length === 0) return { body: undefined };
+  const payload = groupIds.map((addressGroupId) => ({ addressGroupId, addressId }));
+  return yield* postSaga({ routeSuffix, payload });
+}
+
+/** The service tells the new memberships, but says nothing of those that have ended. */
 function* removeMembershipsSaga(addressId: string, groupIds: readonly string[]) {
   const memberships = Object.entries(yield* select(selectAddressGroupAddressesData));
   const ended = memberships
@@ -39,22 +50,16 @@ export function* changeAddressGroupsSaga(
   groupIds: readonly string[],
 ): SagaGenerator<Outcome> {
   const current = yield* select(createSelectAddressGroupIdsByAddressId(addressId));
-  const send = function* (
-    routeSuffix: 'assign' | 'unassign',
-    ids: readonly string[],
-  ): SagaGenerator<Outcome> {
-    if (ids.length === 0) return { body: undefined };
-    const payload = ids.map((addressGroupId) => ({ addressGroupId, addressId }));
-    return yield* postSaga({ routeSuffix, payload });
-  };
-
-  const assigned = yield* send(
-    'assign',
-    groupIds.filter((id) => !current.includes(id)),
-  );
-  if (assigned.error) return assigned;
+  const missing = groupIds.filter((id) => !current.includes(id));
   const surplus = current.filter((id) => !groupIds.includes(id));
-  const unassigned = yield* send('unassign', surplus);
-  if (!unassigned.error) yield* removeMembershipsSaga(addressId, surplus);
-  return unassigned;
+  if (missing.length + surplus.length === 0) return { body: undefined };
+
+  let outcome = yield* postMembershipsSaga('assign', addressId, missing);
+  if (!outcome.error) {
+    outcome = yield* postMembershipsSaga('unassign', addressId, surplus);
+    if (!outcome.error) yield* removeMembershipsSaga(addressId, surplus);
+  }
+  // After a failure nobody knows how much of it the service has done.
+  yield* put(refreshAddressGroupAddresses());
+  return outcome;
 }

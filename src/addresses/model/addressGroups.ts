@@ -3,16 +3,6 @@ import { objectContainsText } from '@/core/search';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { translate } from '@/intl/model/translate';
 import type { AddressGroup } from '@/vocabulary/addresses';
-import * as s from '@/vocabulary/schema';
-
-/** That one address belongs to one group. */
-export const addressGroupAddressPropType = s.record({
-  addressGroupAddressId: s.id,
-  addressGroupId: s.id,
-  addressId: s.id,
-  lastModified: s.number,
-});
-export type AddressGroupAddress = s.RecordOf<typeof addressGroupAddressPropType>;
 
 export interface AddressGroupWithAddresses extends AddressGroup {
   readonly addressIds: readonly string[];

@@ -3,7 +3,7 @@ import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
-import type { AddressGroupAddress } from '../model/addressGroups';
+import type { AddressGroupAddress } from '@/vocabulary/addresses';
 
 /** Which address belongs to which group. */
 export const ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME = 'addressGroupAddresses';

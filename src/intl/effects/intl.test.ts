@@ -119,6 +119,7 @@ test.each<[string, Answer]>([
   ['nothing new', () => new Response(null, { status: 304 })],
   ['a failure', () => new Response('', { status: 403 })],
   ['an empty list', () => Response.json([])],
+  ['a list without texts', () => Response.json([{ stringCode: 'cvl_vehicles' }, 7])],
 ])('keeps its texts and their tag after %s', async (_, nextAnswer) => {
   const slice = await getCache('Fahrzeuge');
   answer = nextAnswer;
@@ -151,13 +152,23 @@ test('asks for the texts of a new language as for new ones, and drops the reques
   speak('fr-FR');
   answer = table('Véhicules', 'autre');
   store.dispatch(intl.localizeIntl());
-  expect(look(store)[0]).toBe(false);
+  expect([translate('cvl_vehicles'), translate('cvl_cancel')]).toEqual(['Fahrzeuge', 'Abbrechen']);
   await wait();
   expect(look(store)).toEqual([true, 'Véhicules']);
   expect(requests).toEqual([
     { locale: 'de-DE', etag: 'tag' },
     { locale: 'fr-FR', etag: undefined },
   ]);
+});
+
+test('shows the old texts, not their keys, when those of a new language cannot be had', async () => {
+  const store = start({ slice: await getCache('Fahrzeuge') });
+  speak('fr-FR');
+  answer = () => new Response('', { status: 403 });
+  store.dispatch(intl.localizeIntl());
+  await wait();
+  expect(look(store)).toEqual([true, 'Fahrzeuge']);
+  expect(translate('cvl_cancel')).toBe('Annuler');
 });
 
 test('gets its texts when the network comes back', async () => {

@@ -106,13 +106,19 @@ export function* endWaitSaga(): SagaGenerator<void> {
   yield* call(configureIntlSaga);
 }
 
-/** Takes over the device's language; offline the stored one stays, whose texts are there. */
+/**
+ * Takes over the device's language; offline the stored one stays, whose texts are there. An app that
+ * is open speaks the old language until the texts of the new one have come.
+ */
 export function* localizeIntlSaga(): SagaGenerator<void> {
   const isConnected = yield* select(selectAppNetworkIsConnected);
   const locale = getDeviceLocale();
   if (isConnected && locale !== (yield* select(selectIntlLocale))) yield* put(setLocale(locale));
-  yield* call(configureIntlSaga);
-  if (yield* call(canAskSaga)) yield* put(refreshIntl());
+  const canAsk = yield* call(canAskSaga);
+  const isOpen = yield* select(selectIntlIsConfigured);
+  const isTranslated = yield* select(selectIntlIsTranslated);
+  if (!canAsk || !isOpen || isTranslated) yield* call(configureIntlSaga);
+  if (canAsk) yield* put(refreshIntl());
 }
 
 /** Gets the texts that could not be had before: a start without network, a service that was down. */

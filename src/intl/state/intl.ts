@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { isRecord } from '@/core/records';
+import { isEmpty, isRecord } from '@/core/records';
 import {
   filterActionsForReducerByStartsWith,
   isValidAction,
@@ -106,7 +106,7 @@ export const handleIntl: SliceReducer<IntlState> = (state = INITIAL_STATE, actio
       const { locale } = action;
       if (!isValidLocale(locale) || locale === state.data.locale) return state;
       const localized = { ...state, data: { ...state.data, locale } };
-      return { ...localized, isConfigured: false, isInitialState: !isTranslated(localized) };
+      return { ...localized, isInitialState: !isTranslated(localized) };
     }
     case INTL_FETCH_REQUEST:
       return {
@@ -115,9 +115,11 @@ export const handleIntl: SliceReducer<IntlState> = (state = INITIAL_STATE, actio
         isConfigured: state.isConfigured && isTranslated(state),
       };
     case INTL_FETCH_RECEIVE: {
+      const received = reduceResource(state, action);
+      const { locale, translations } = received.data;
       // Without a text in it the answer is a failure of the service: the old texts and tag stay.
-      const isEmptyAnswer = !Array.isArray(action.body) || action.body.length === 0;
-      return { ...state, ...reduceResource(state, isEmptyAnswer ? errorIntl() : action) };
+      const isEmptyAnswer = isEmpty(translations[locale]);
+      return { ...state, ...(isEmptyAnswer ? reduceResource(state, errorIntl()) : received) };
     }
     default:
       return { ...state, ...reduceResource(state, action) };

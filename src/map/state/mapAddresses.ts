@@ -9,7 +9,9 @@ import {
   type EnhancedAddress,
   selectAddressesDataEnhanced,
 } from '@/addresses/state/groupedAddresses';
+import { getCounter } from '@/core/lists';
 import { objectContainsText } from '@/core/search';
+import type { State } from '@/core/types';
 import { isValidPosition } from '@/objects/model/positions';
 import { selectMapModuleSearchTerm } from './mapModule';
 import { selectMapViewShowAddresses } from './mapView';
@@ -43,3 +45,10 @@ export const selectMapModuleAddressesIdsFiltered = createSelector(
   [selectMapModuleAddressesFiltered],
   (addresses) => addresses.map((address) => getAddressAddressId(address)),
 );
+
+/** How many addresses the map shows of those that it could. */
+export const selectMapModuleSearchAddressesCounter = (state: State): string =>
+  getCounter(
+    selectMapModuleAddressesFiltered(state).length,
+    selectMapModuleAddresses(state).length,
+  );

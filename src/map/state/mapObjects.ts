@@ -1,9 +1,11 @@
 import { createSelector } from 'reselect';
+import { getCounter } from '@/core/lists';
+import type { State } from '@/core/types';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { createListFilter } from '@/objects/model/filterList';
 import { isAsset } from '@/objects/model/objectClasses';
 import { isValidObjectPosition } from '@/objects/model/positions';
-import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { selectObjectsData, selectObjectsDataValues } from '@/objects/state/enrichedObjects';
 import {
   createSelectFilteredObjects,
   createSelectFoundObjects,
@@ -25,6 +27,10 @@ export const selectMapModuleObjectsIdsFiltered = createSelector(
   getObjectIds,
   keepSameList,
 );
+
+/** Over the objects among the search results: "3/10". */
+export const selectMapModuleSearchObjectsCounter = (state: State): string =>
+  getCounter(selectMapModuleObjectsFiltered(state).length, selectObjectsDataValues(state).length);
 
 const HAS_POSITION = { test: isValidObjectPosition };
 const selectPlacedObjects = createSelector(

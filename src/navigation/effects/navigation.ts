@@ -3,6 +3,7 @@ import { CONTROL_FLAGS_RECEIVED, selectControlFlagsAreKnown } from '@/account/st
 import { trackScreen } from '@/core/trackEvent';
 import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '@/sync/state/app';
 import { getModuleNameFromRouteName, isValidRouteName } from '../model/names';
+import { navigationService } from '../model/navigationService';
 import {
   ADJUST_INITIAL_ROUTE_NAME_SAGA,
   CHANGE_NAVIGATION_MODULE_NAME,
@@ -40,7 +41,10 @@ export function* adjustInitialRouteNameSaga() {
     yield* take([USER_STATE_IS_REHYDRATED, CONTROL_FLAGS_RECEIVED]);
   }
   const [first] = yield* select(selectNavigationTabBarItems);
-  if (first) yield* put(changeRouteName(first));
+  // Meanwhile the router may have got further, and have told so itself.
+  if (first && !isValidRouteName(navigationService.getCurrentRouteName())) {
+    yield* put(changeRouteName(first));
+  }
 }
 
 export function* navigationSaga() {

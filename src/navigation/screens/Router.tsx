@@ -15,7 +15,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { isValidRouteName, NAVIGATOR_MODULE_NAMES } from '../model/names';
 import { navigationRef, navigationService } from '../model/navigationService';
-import { NAVIGATOR_DEFAULT_PROPS } from '../model/navigatorDefaults';
+import { STACK_DEFAULT_PROPS } from '../model/navigatorDefaults';
 import {
   adjustInitialRouteName,
   changeIsReady,
@@ -47,7 +47,7 @@ function RouterContent() {
   const isSignedIn = isValidString(useSelector(selectAuthAccessToken));
   const isLite = useSelector(selectHasLiteControlFlag);
   return (
-    <Root.Navigator {...NAVIGATOR_DEFAULT_PROPS}>
+    <Root.Navigator {...STACK_DEFAULT_PROPS}>
       {!isSignedIn ? (
         <Root.Screen component={AuthNavigator} name={AUTH_MODULE} />
       ) : isLite ? (

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import type { State } from '@/core/types';
 import type { RouteName } from '../model/names';
-import { NAVIGATOR_DEFAULT_PROPS } from '../model/navigatorDefaults';
+import { STACK_DEFAULT_PROPS } from '../model/navigatorDefaults';
 import type { RenderScreen } from './createScreen';
 import { getNavigatorScreenByModuleName } from './getNavigatorScreenByModuleName';
 
@@ -20,7 +20,7 @@ const selectNoModules = () => NO_MODULES;
 function ModuleNavigator({ screens, selectModules = selectNoModules }: ModuleNavigatorProps) {
   const modules = useSelector(selectModules);
   return (
-    <Stack.Navigator {...NAVIGATOR_DEFAULT_PROPS}>
+    <Stack.Navigator {...STACK_DEFAULT_PROPS}>
       {Object.entries(screens).map(([name, render]) => (
         <Stack.Screen key={name} name={name}>
           {render}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { HIDDEN_SCREEN_STYLE } from '@/platform/hiddenScreens';
 import { setNavigationBar, setStatusBar } from '@/platform/systemBars';
 import { changeViewSize } from '@/sync/state/app';
 import type { Theme } from '@/theme/defaultTheme';
@@ -15,7 +16,7 @@ import { AvoidScreenRender } from './AvoidScreenRender';
 import { useLoaded } from './useLoaded';
 
 export interface NavigatorScreenProps<Params extends object> {
-  /** Light system bars, as outside the signed-in area, in place of the theme's. */
+  /** Outside the signed-in area: light system bars in place of the theme's, and no tab bar. */
   hasLightBars?: boolean;
   loadContent: Load<Params>;
   params: Params;
@@ -61,7 +62,11 @@ function Frame<Params extends object>({
         const { height, width } = nativeEvent.layout;
         dispatch(changeViewSize({ height, width }));
       }}
-      style={[styles.frame, isTabBarVisible && styles.aboveTabBar]}
+      style={[
+        styles.frame,
+        isTabBarVisible && !hasLightBars && styles.aboveTabBar,
+        !isFocused && HIDDEN_SCREEN_STYLE,
+      ]}
     >
       {Content ? <Content {...params} /> : <LoadingScreen />}
     </View>

@@ -2,7 +2,7 @@ import { fork, takeEvery } from 'typed-redux-saga';
 import { isValidString } from '@/core/strings';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
-import { objectTireIssuesPropType } from '../model/tireIssues';
+import { vehicleTpmsIssuesPropType } from '@/vocabulary/tires';
 import {
   OBJECT_TIRE_ISSUES_FETCH_REQUEST_BY_OBJECT_ID,
   OBJECT_TIRE_ISSUES_RESOURCE_NAME,
@@ -13,7 +13,7 @@ import { createRecordSaga } from './createRecordSaga';
 const resource = {
   resourceName: OBJECT_TIRE_ISSUES_RESOURCE_NAME,
   route: ROUTES.OBJECT_TIRE_ISSUES,
-  schema: objectTireIssuesPropType,
+  schema: vehicleTpmsIssuesPropType,
 };
 const { resourceSaga } = createSagas(resource);
 const requestRecordSaga = createRecordSaga(resource);

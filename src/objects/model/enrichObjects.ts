@@ -2,15 +2,17 @@ import { hasObjectViewTpmsDataControlFlag } from '@/account/model/recordRights';
 import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
 import { isEqual } from '@/core/records';
 import type { Records } from '@/core/resource/resourceState';
+import { isValidString } from '@/core/strings';
 import type { Driver } from '@/vocabulary/drivers';
+import type { ObjectAvailability } from '@/vocabulary/objectAvailability';
+import type { VehicleTpmsIssues } from '@/vocabulary/tires';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import type { CouplingPartner, CouplingPartners } from './couplings';
 import type { EnrichedObject, ObjectAdditions } from './enrichedObject';
 import { isObjectInactive } from './inactivity';
-import type { ObjectAvailability } from './objectAvailability';
 import { isAsset } from './objectClasses';
 import { createObjectLabel } from './objectLabel';
-import { getTopSeverity, type ObjectTireIssues, TPMS_NO_ISSUES } from './tireIssues';
+import { getTopSeverity, TPMS_NO_ISSUES } from './tireIssues';
 
 export interface EnrichmentInputs {
   readonly objects: Records<VehicleObject>;
@@ -19,7 +21,7 @@ export interface EnrichmentInputs {
   readonly availabilities: Records<ObjectAvailability>;
   readonly couplings: CouplingPartners;
   readonly drivers: Records<Driver>;
-  readonly tireIssues: Records<ObjectTireIssues>;
+  readonly tireIssues: Records<VehicleTpmsIssues>;
 
   /** The text of a known address: a new function when texts read differently from now on. */
   readonly formatKnownAddress: (addressId: string | null | undefined) => string;
@@ -35,33 +37,34 @@ export interface Fleet {
   readonly list: readonly EnrichedObject[];
 }
 
+const hasObjectId = (object: VehicleObject): object is VehicleObject & { objectId: string } =>
+  isValidString(object.objectId);
+
 const NO_COUPLINGS: readonly CouplingPartner[] = [];
 
-type Texts = Pick<ObjectAdditions, 'label' | 'place'>;
-
-const createTexts = (object: VehicleObject, { formatKnownAddress }: EnrichmentInputs): Texts => ({
-  label: createObjectLabel(object),
-  place:
-    formatKnownAddress(object.positionAddressId) ||
-    formatLocationOrFallbackToShortPosition(object.locationDescription, object.positionDescription),
-});
-
+/** What is laid onto a record; its texts are taken from `former` if they would turn out the same. */
 function getAdditions(
   objectId: string,
   object: VehicleObject,
-  { label, place }: Texts,
-  { availabilities, couplings, drivers, inactivityLimit, tireIssues }: EnrichmentInputs,
+  inputs: EnrichmentInputs,
+  former: ObjectAdditions | undefined,
 ): ObjectAdditions {
-  const driver = drivers[objectId];
-  const issues = tireIssues[objectId];
+  const driver = inputs.drivers[objectId];
+  const issues = inputs.tireIssues[objectId];
   return {
-    availabilityStatus: availabilities[objectId]?.availabilityStatus ?? '',
-    couplings: couplings[objectId] ?? NO_COUPLINGS,
+    availabilityStatus: inputs.availabilities[objectId]?.availabilityStatus ?? '',
+    couplings: inputs.couplings[objectId] ?? NO_COUPLINGS,
     driverId: driver?.driverId ?? undefined,
     driverName: driver?.name ?? undefined,
-    isInactive: isObjectInactive(object, inactivityLimit),
-    label,
-    place,
+    isInactive: isObjectInactive(object, inputs.inactivityLimit),
+    label: former?.label ?? createObjectLabel(object),
+    place:
+      former?.place ??
+      (inputs.formatKnownAddress(object.positionAddressId) ||
+        formatLocationOrFallbackToShortPosition(
+          object.locationDescription,
+          object.positionDescription,
+        )),
     topSeverity:
       issues && hasObjectViewTpmsDataControlFlag(object) ? getTopSeverity(issues) : TPMS_NO_ISSUES,
   };
@@ -99,13 +102,12 @@ export function createEnrichObjects() {
     const areTextsSame = former?.formatKnownAddress === inputs.formatKnownAddress;
 
     const enrich = (object: VehicleObject): EnrichedObject | undefined => {
-      if (!inputs.hasAssets && isAsset(object)) return undefined;
-      const objectId = object.objectId ?? '';
+      if (!hasObjectId(object) || (!inputs.hasAssets && isAsset(object))) return undefined;
+      const { objectId } = object;
       const previous = former?.objects[objectId] === object ? fleet.byId[objectId] : undefined;
-      const texts = previous && areTextsSame ? previous : createTexts(object, inputs);
-      const additions = getAdditions(objectId, object, texts, inputs);
+      const additions = getAdditions(objectId, object, inputs, areTextsSame ? previous : undefined);
       if (previous && hasAdditions(previous, additions)) return previous;
-      return { ...object, ...additions, objectId };
+      return { ...object, ...additions };
     };
 
     last = inputs;

@@ -228,16 +228,20 @@ export function countObjectsByType(
     ObjectFilterType,
     number
   >;
+  const count = (object: EnrichedObject, { getType }: Facet) => {
+    const type = getType(object);
+    if (type) counts[type] += 1;
+  };
   for (const object of objects) {
     const classFilter = getClassFilter(filter, object);
     if (!isAdmitted(classFilter, object)) continue;
-    const closed = classFilter.activeFacets.filter((facet) => !isChosen(filter, facet, object));
-    if (closed.length > 1 || !isFound(object)) continue;
+    const isClosed = (facet: Facet) => !isChosen(filter, facet, object);
+    const closed = classFilter.activeFacets.find(isClosed);
     // What one facet keeps out would come in by another switch of that facet alone.
-    for (const { getType } of closed.length > 0 ? closed : classFilter.facets) {
-      const type = getType(object);
-      if (type) counts[type] += 1;
-    }
+    if (closed && classFilter.activeFacets.findLast(isClosed) !== closed) continue;
+    if (!isFound(object)) continue;
+    if (closed) count(object, closed);
+    else for (const facet of classFilter.facets) count(object, facet);
   }
   return counts;
 }

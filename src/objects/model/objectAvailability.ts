@@ -1,15 +1,5 @@
 import type { Theme } from '@/theme/defaultTheme';
-import {
-  ObjectAvailabilityStatus,
-  objectAvailabilityStatusPropType,
-} from '@/vocabulary/objectAvailability';
-import * as s from '@/vocabulary/schema';
-
-export const objectAvailabilityPropType = s.record({
-  availabilityStatus: objectAvailabilityStatusPropType,
-  objectId: s.required(s.id),
-});
-export type ObjectAvailability = s.RecordOf<typeof objectAvailabilityPropType>;
+import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
 
 export const OBJECT_AVAILABILITY_STATUSES = ObjectAvailabilityStatus;
 

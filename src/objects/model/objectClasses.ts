@@ -22,8 +22,13 @@ export const isMachinery = (object: MaybeObject): boolean =>
 export const isTrailer = (object: MaybeObject): boolean =>
   getObjectClass(object) === OBJECT_CLASS.TRAILER;
 
+const ASSET_CLASSES: readonly string[] = [
+  OBJECT_CLASS.EQUIPMENT,
+  OBJECT_CLASS.MACHINERY,
+  OBJECT_CLASS.TRAILER,
+];
 export const isAsset = (object: MaybeObject): boolean =>
-  isTrailer(object) || isMachinery(object) || isEquipment(object);
+  ASSET_CLASSES.includes(getObjectClass(object));
 
 /** An object of no class is a vehicle: the service names classes only since it knows assets. */
 export const isVehicle = (object: MaybeObject): boolean =>

@@ -3,8 +3,8 @@ import type { MaybeObject } from './enrichedObject';
 import { getObjectName, getObjectNumber } from './objectGetters';
 
 /** Number and name in one text; empty for an object that has neither. */
-export function createObjectLabel(object: MaybeObject, dash: string = HTML_ENTITIES.NDASH): string {
+export function createObjectLabel(object: MaybeObject): string {
   const number = getObjectNumber(object);
   const name = getObjectName(object);
-  return number && name ? `${number} ${dash} ${name}` : number || name;
+  return number && name ? `${number} ${HTML_ENTITIES.NDASH} ${name}` : number || name;
 }

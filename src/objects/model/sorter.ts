@@ -65,7 +65,8 @@ export function createRanking<Item>() {
   const readKey = (level: number, place: number): Key =>
     sortKeys[level]?.(items[place] as Item) ?? null;
 
-  function getKey(column: Key[], level: number, place: number): Key {
+  function getKey(level: number, place: number): Key {
+    const column = keys[level] as Key[];
     let key = column[place];
     if (key === undefined) {
       key = readKey(level, place);
@@ -77,8 +78,9 @@ export function createRanking<Item>() {
   const createCompare =
     (compare: Comparator<Key>): Comparator<number> =>
     (a, b) => {
-      for (const [level, column] of keys.entries()) {
-        const result = compare(getKey(column, level, a), getKey(column, level, b));
+      // Called a hundred thousand times for a large list: an iterator would double what it takes.
+      for (let level = 0; level < keys.length; level += 1) {
+        const result = compare(getKey(level, a), getKey(level, b));
         if (result) return result;
       }
       return a - b;

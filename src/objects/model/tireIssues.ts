@@ -1,16 +1,7 @@
 import { compareNumbers, compareStrings } from '@/core/comparators';
 import { combineStrings } from '@/core/strings';
 import type { ValueOf } from '@/core/types';
-import * as s from '@/vocabulary/schema';
-import { TpmsIssueTypes, type TpmsTireIssue, tpmsTireIssuePropType } from '@/vocabulary/tires';
-
-/** The open issues of one object's tyres. */
-export const objectTireIssuesPropType = s.record({
-  issues: s.listOf(tpmsTireIssuePropType),
-  objectId: s.required(s.id),
-  topSeverity: s.text,
-});
-export type ObjectTireIssues = s.RecordOf<typeof objectTireIssuesPropType>;
+import { TpmsIssueTypes, type TpmsTireIssue, type VehicleTpmsIssues } from '@/vocabulary/tires';
 
 /** The service decides how severe an issue is; the app knows no limits of its own. */
 export const SEVERITIES = {
@@ -54,7 +45,7 @@ const toSeverity = (value: unknown): TireSeverity =>
 
 export const getSeverity = (issue: TpmsTireIssue | undefined): TireSeverity =>
   toSeverity(issue?.severity);
-export const getTopSeverity = (issues: ObjectTireIssues | undefined): TireSeverity =>
+export const getTopSeverity = (issues: VehicleTpmsIssues | undefined): TireSeverity =>
   toSeverity(issues?.topSeverity);
 
 /** By the place of the tyre. */

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
@@ -6,7 +7,7 @@ import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
 import { selectObjectsModuleHeader } from '../state/filteredObjectsCounts';
-import { showObjectSmartFilterIsVisible } from '../state/objectSmartFilter';
+import { resetObjectSmartFilter, showObjectSmartFilterIsVisible } from '../state/objectSmartFilter';
 import { selectObjectSmartFilterShowFilterActive } from '../state/objectSmartFilterActive';
 import {
   changeObjectsModuleSearchTerm,
@@ -16,6 +17,7 @@ import {
 import { ObjectsListConnected } from '../widgets/list/ObjectsListConnected';
 import { useObjectsData } from '../widgets/useObjectsData';
 
+// Each reads the store by itself: the screen around them stands still while the fleet moves.
 const ObjectsHeaderConnected = () => <Header {...useSelector(selectObjectsModuleHeader)} />;
 
 function ObjectsSearchBarConnected() {
@@ -37,12 +39,25 @@ function ObjectsSearchBarConnected() {
 export default function ObjectsMain() {
   const dispatch = useDispatch();
   const refresh = useObjectsData();
+  const isSearched = useSelector(selectObjectsModuleSearchTerm) !== '';
+  const [search, setSearch] = useState(0);
   useScreenFocus({ onDidFocus: () => dispatch(resetObjectsModuleSelectedObjectId()) });
   return (
     <StyledKeyboardAvoidingView>
       <ObjectsHeaderConnected />
-      <ObjectsSearchBarConnected />
-      <ObjectsListConnected onRefresh={refresh} />
+      <ObjectsSearchBarConnected key={search} />
+      <ObjectsListConnected
+        onRefresh={refresh}
+        onReset={() => {
+          if (isSearched) {
+            dispatch(changeObjectsModuleSearchTerm(''));
+            // The field keeps its own text: only a new one is empty.
+            setSearch(search + 1);
+          } else {
+            dispatch(resetObjectSmartFilter());
+          }
+        }}
+      />
     </StyledKeyboardAvoidingView>
   );
 }

@@ -1,4 +1,4 @@
-import { createSelector, createStructuredSelector } from 'reselect';
+import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
 import { selectHasAssetsControlFlag } from '@/account/state/rights';
 import { selectSettingsData } from '@/account/state/settings';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
@@ -37,7 +37,11 @@ const selectEnrichmentInputs = createStructuredSelector({
   tireIssues: selectObjectTireIssuesData,
 });
 
-const selectFleet = createSelector([selectEnrichmentInputs], createEnrichObjects());
+const selectFleet = createSelector([selectEnrichmentInputs], createEnrichObjects(), {
+  // The usual memory holds on to former fleets for a while, and they are large.
+  argsMemoize: lruMemoize,
+  memoize: lruMemoize,
+});
 
 /** All objects that the user may see, by their ids; a record changes only when what it shows does. */
 export const selectObjectsData = (state: State): Records<EnrichedObject> => selectFleet(state).byId;

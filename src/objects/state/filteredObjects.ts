@@ -68,7 +68,7 @@ const selectChosenObjects = createSelector(
   createListFilter<EnrichedObject>(),
 );
 
-/** Finds objects by a text, wherever the user picks one: `objects.filter(search(term).test)`. */
+/** Finds objects by a text, wherever the user picks one: `search(term)` tests them, if there is a word. */
 export const selectObjectSearch = createSelector(
   [selectHasCurrentPositionControlFlag, selectIntlRevision],
   (hasCurrentPosition) => createObjectSearch(hasCurrentPosition),

@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector, lruMemoize } from 'reselect';
 import { getCounter } from '@/core/lists';
 import { isEqual } from '@/core/records';
 import type { State } from '@/core/types';
@@ -7,6 +7,7 @@ import { selectIntlRevision } from '@/intl/state/intl';
 import {
   selectMapModuleAddresses,
   selectMapModuleAddressesFiltered,
+  selectMapModuleSearchAddressesCounter,
 } from '@/map/state/mapAddresses';
 import {
   selectMapModuleFoundObjects,
@@ -44,12 +45,21 @@ function selectFoundObjects(state: State): Places<EnrichedObject> {
 }
 
 /** Options of a selector of a small record, which mostly reads as before. */
-const keepEqual = { memoizeOptions: { resultEqualityCheck: isEqual } } as const;
+const keepEqual = {
+  memoize: lruMemoize,
+  memoizeOptions: { resultEqualityCheck: isEqual },
+} as const;
 
 const IS_ASSET = { test: isAsset };
 
-const count = (objects: Places<EnrichedObject>): number =>
-  objects.reduce((sum, object) => (object ? sum + 1 : sum), 0);
+function countByClass(objects: Places<EnrichedObject>, assets: Places<EnrichedObject>) {
+  const counts = { assets: 0, vehicles: 0 };
+  for (let place = 0; place < objects.length; place += 1) {
+    if (assets[place]) counts.assets += 1;
+    else if (objects[place]) counts.vehicles += 1;
+  }
+  return counts;
+}
 
 /** The header of a list is on the screen while the whole fleet reports: nobody is asked twice. */
 const createSelectClassCounts = (selectObjects: (state: State) => Places<EnrichedObject>) =>
@@ -58,7 +68,7 @@ const createSelectClassCounts = (selectObjects: (state: State) => Places<Enriche
       selectObjects,
       createSelector([selectObjects, () => IS_ASSET], createListFilter<EnrichedObject>()),
     ],
-    (objects, assets) => ({ assets: count(assets), vehicles: count(objects) - count(assets) }),
+    countByClass,
     keepEqual,
   );
 const selectAllClassCounts = createSelectClassCounts(selectObjectsDataValues);
@@ -83,12 +93,7 @@ export const selectObjectSmartFilterTypeCounts = createSelector(
   keepEqual,
 );
 
-/** How many addresses the map shows of those that it could. */
-export const selectObjectSmartFilterAddressesCount = (state: State): string =>
-  getCounter(
-    selectMapModuleAddressesFiltered(state).length,
-    selectMapModuleAddresses(state).length,
-  );
+export const selectObjectSmartFilterAddressesCount = selectMapModuleSearchAddressesCounter;
 
 /** What the filter leaves of everything that the open module could show. */
 export function selectObjectSmartFilterApplyButtonCount(state: State): string {

@@ -3,7 +3,7 @@ import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
-import type { ObjectAvailability } from '../model/objectAvailability';
+import type { ObjectAvailability } from '@/vocabulary/objectAvailability';
 
 /** Whether vehicles are free to be sent somewhere. */
 export const OBJECT_AVAILABILITIES_RESOURCE_NAME = 'objectAvailabilities';

@@ -4,13 +4,9 @@ import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
+import type { VehicleTpmsIssues } from '@/vocabulary/tires';
 import { getActiveCouplingObjectId } from '../model/couplings';
-import {
-  compareIssues,
-  getTopSeverity,
-  type ObjectTireIssues,
-  type TireSeverity,
-} from '../model/tireIssues';
+import { compareIssues, getTopSeverity, type TireSeverity } from '../model/tireIssues';
 import { selectActiveCouplingsByObjectId } from './activeCouplings';
 
 /** What is wrong with the tyres of each object. */
@@ -27,7 +23,7 @@ export const requestObjectTireIssuesByObjectId = (objectId: string) => ({
   objectId,
 });
 
-export const handleObjectTireIssues = createReducer<Records<ObjectTireIssues>>({
+export const handleObjectTireIssues = createReducer<Records<VehicleTpmsIssues>>({
   resourceName: OBJECT_TIRE_ISSUES_RESOURCE_NAME,
   resourceKey: OBJECT_TIRE_ISSUES_RESOURCE_KEY,
 });
@@ -38,11 +34,11 @@ export const objectTireIssuesReducer = {
 export const {
   selectorForResourceData: selectObjectTireIssuesData,
   selectorForResourceIsFetching: selectObjectTireIssuesIsFetching,
-} = createSelectors<Records<ObjectTireIssues>>({ resourceName: OBJECT_TIRE_ISSUES_RESOURCE_NAME });
+} = createSelectors<Records<VehicleTpmsIssues>>({ resourceName: OBJECT_TIRE_ISSUES_RESOURCE_NAME });
 
 const createSelectOfObject =
   (objectId: string) =>
-  (state: State): ObjectTireIssues | undefined =>
+  (state: State): VehicleTpmsIssues | undefined =>
     selectObjectTireIssuesData(state)[objectId];
 
 /** In the order of the tyres. */

@@ -1,10 +1,9 @@
 import { useSelector } from 'react-redux';
-import { selectHasCurrentPositionControlFlag } from '@/account/state/rights';
-import { selectSettingsHideSpeed } from '@/account/state/settings';
 import type { State } from '@/core/types';
 import { ImageHeader } from '@/ui/layout/ImageHeader';
-import { formatObjectLabel, formatObjectPositionStatus } from '../model/formatObject';
+import { formatObjectLabel } from '../model/formatObject';
 import { createSelectObjectByObjectId } from '../state/enrichedObjects';
+import { selectPositionText } from './list/ObjectPositionLineConnected';
 import { ObjectImageConnected } from './ObjectImageConnected';
 
 interface ObjectHeaderProps {
@@ -16,14 +15,10 @@ interface ObjectHeaderProps {
 
 /** The title bar of whatever is about one vehicle or asset. */
 export function ObjectHeaderConnected({ objectId, ...properties }: ObjectHeaderProps) {
-  const selectObject = createSelectObjectByObjectId(objectId);
-  const title = useSelector((state: State) => formatObjectLabel(selectObject(state)));
-  const subTitle = useSelector((state: State) =>
-    formatObjectPositionStatus(selectObject(state), {
-      hasCurrentPosition: selectHasCurrentPositionControlFlag(state),
-      hideSpeed: selectSettingsHideSpeed(state),
-    }),
+  const title = useSelector((state: State) =>
+    formatObjectLabel(createSelectObjectByObjectId(objectId)(state)),
   );
+  const subTitle = useSelector((state: State) => selectPositionText(state, objectId));
   return (
     <ImageHeader
       {...properties}

@@ -11,7 +11,6 @@ import {
   REFRESH_AUTH_ENDED,
   refreshAuthorization,
   selectAuthAccessToken,
-  selectAuthIsSigningOut,
   selectUserStorageKey,
 } from '../state/auth';
 
@@ -60,7 +59,6 @@ export function* fetchApiWithCredentials({
 
 /** Has a refused token renewed, or waits for who does it already; tells whether there is a new one. */
 function* renewToken(refusedToken: string): SagaGenerator<boolean> {
-  if (yield* select(selectAuthIsSigningOut)) return false;
   if ((yield* select(selectAuthAccessToken)) === refusedToken) {
     logger.log('Fetch: Access token expired, starting auth refresh.');
     yield* put(refreshAuthorization());

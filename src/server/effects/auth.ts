@@ -2,9 +2,11 @@ import {
   call,
   delay,
   put,
+  race,
   type SagaGenerator,
   select,
   spawn,
+  take,
   takeEvery,
   takeLatest,
   takeLeading,
@@ -21,7 +23,7 @@ import {
   selectAppNetworkIsConnected,
   stopPollSchedule,
 } from '@/sync/state/app';
-import { isCustomError } from '../model/errors';
+import { isCustomError, NoAnswerError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
 import { type HttpOptions, http } from '../model/http';
 import { HTTP_RETRY_OPTIONS } from '../model/routes';
@@ -47,7 +49,7 @@ import {
   receiveAuthToken,
   refreshAuthorizationEnded,
   type requestAuthorization,
-  selectAuthAccessToken,
+  START_SIGNING_OUT,
   selectAuthData,
   selectAuthIsSigningOut,
   selectAuthKeycloak,
@@ -59,13 +61,15 @@ import {
 } from '../state/auth';
 import { refreshPush, stopPush } from '../state/liveChannel';
 
+const FORM_HEADERS = {
+  [FETCH_HEADERS.CONTENT_TYPE]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_FORM_URLENCODED,
+};
+
 /** A token request in the form of the sign-in mode: URL-encoded, or multipart with the client's secret. */
 function createTokenForm(keycloak: boolean, fields: Record<string, string>): HttpOptions {
   return keycloak
     ? {
-        headers: {
-          [FETCH_HEADERS.CONTENT_TYPE]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_FORM_URLENCODED,
-        },
+        headers: FORM_HEADERS,
         payload: convertToFormUrlEncoded({ client_id: OAUTH_CLIENT_ID, ...fields }),
       }
     : {
@@ -119,7 +123,7 @@ function* fetchTokensWithRetry(options: HttpOptions): SagaGenerator<OAuthTokenDe
     try {
       return yield* fetchTokens(options);
     } catch (error) {
-      if (!(error instanceof TypeError) || attempt >= maxTries) throw error;
+      if (!(error instanceof NoAnswerError) || attempt >= maxTries) throw error;
       yield* delay(delayInMilliseconds);
     }
   }
@@ -127,11 +131,13 @@ function* fetchTokensWithRetry(options: HttpOptions): SagaGenerator<OAuthTokenDe
 
 /**
  * Renews the tokens. All who need it share one run: `takeLeading` ignores further wishes while it
- * goes on, and each run ends in `REFRESH_AUTH_ENDED`, whatever its outcome.
+ * goes on, and each run ends in `REFRESH_AUTH_ENDED`, whatever its outcome. It ends with the session:
+ * an answer that comes later must neither bring the tokens back nor sign out the next user.
  */
 export function* refreshAuthorizationSaga() {
   try {
     const { accessToken, keycloak, refreshToken } = yield* select(selectAuthData);
+    if (yield* select(selectAuthIsSigningOut)) return;
     if (!(yield* select(selectAppNetworkIsConnected))) {
       logger.warn('Auth: Refresh cancelled due to network connection.');
       return;
@@ -145,10 +151,11 @@ export function* refreshAuthorizationSaga() {
       grant_type: 'refresh_token',
       refresh_token: refreshToken,
     });
-    const tokens = yield* fetchTokensWithRetry({ ...form, accessToken });
-    // The user may have signed out, or another have signed in, while the answer was on its way.
-    const isSigningOut = yield* select(selectAuthIsSigningOut);
-    if (!isSigningOut && (yield* select(selectAuthAccessToken)) === accessToken) {
+    const { tokens } = yield* race({
+      tokens: call(fetchTokensWithRetry, { ...form, accessToken }),
+      end: take(START_SIGNING_OUT),
+    });
+    if (tokens) {
       yield* put(receiveAuthToken(tokens));
       yield* put(refreshPush());
     }
@@ -177,7 +184,10 @@ function* revokeTokens(url: string, keycloak: boolean, accessToken: string, refr
     if (keycloak) {
       yield* call(http.post, url, createTokenForm(keycloak, { refresh_token: refreshToken }));
     } else {
-      yield* call(http.post, `${url}?token=${encodeURIComponent(refreshToken)}`, { accessToken });
+      yield* call(http.post, `${url}?token=${encodeURIComponent(refreshToken)}`, {
+        accessToken,
+        headers: FORM_HEADERS,
+      });
     }
   } catch (error) {
     logger.warn('Auth: Error occurred during logout.', error);

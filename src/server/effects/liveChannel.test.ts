@@ -1,8 +1,9 @@
 import { CHANGE_NAVIGATION_MODULE_NAME } from '@/navigation/state/navigation';
-import { initiatePush, stopPush } from '../state/liveChannel';
+import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
 import { pushSaga } from './liveChannel';
 import { createTestStore } from './testService';
 
+type Store = ReturnType<typeof createTestStore>['store'];
 type Handler = (argument?: unknown) => void;
 
 class MockSocket {
@@ -59,18 +60,32 @@ test('changes of one window are applied together, in the order in which they cam
 
 test('the service is told what the module shows, again after each change of module', () => {
   const { socket, store } = open();
-  expect(socket.sent).toEqual([['push::config', {}], ['push::start']]);
+  expect(socket.sent).toEqual([['push::start']]);
   store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName: 'messages' });
-  expect(socket.sent).toHaveLength(3);
+  expect(socket.sent).toHaveLength(2);
 });
 
 test('a closed channel delivers nothing more, and a second opening makes no second connection', async () => {
   const { socket, store } = open();
   store.dispatch(initiatePush());
   expect(mockSockets).toHaveLength(1);
-  socket.receive('push::patch', { things: { '1': { speed: 10 } } });
   store.dispatch(stopPush());
   expect(socket.close).toHaveBeenCalled();
+  socket.receive('push::patch', { things: { '1': { speed: 10 } } });
   await jest.advanceTimersByTimeAsync(WINDOW);
   expect(getThings(store)).toEqual({});
+});
+
+test.each([
+  ['a new token opens another connection', (store: Store) => store.dispatch(refreshPush())],
+  ['the connection breaks', (_: Store, socket: MockSocket) => socket.receive('disconnect')],
+])('what has come is applied at once when %s', async (_, end) => {
+  const { socket, store } = open();
+  socket.receive('push::patch', { things: { '1': { speed: 10 } } });
+  end(store, socket);
+  expect(getThings(store)).toEqual({ '1': { speed: 10 } });
+  // An answer to a question asked since is fresher.
+  store.dispatch({ type: 'things/FETCH_RECEIVE', body: [{ speed: 20, thingId: '1' }] });
+  await jest.advanceTimersByTimeAsync(WINDOW);
+  expect(getThings(store)).toEqual({ '1': { speed: 20, thingId: '1' } });
 });

@@ -4,7 +4,7 @@ import { cancel, delay, fork, put, type SagaGenerator, select, take } from 'type
 import { batchActions } from '@/core/batch';
 import { isTest } from '@/core/config';
 import { logger } from '@/core/logger';
-import { isRecord } from '@/core/records';
+import { isEmpty, isRecord } from '@/core/records';
 import {
   ACTION_TYPE_DIFF_SUFFIX,
   ACTION_TYPE_PATCH_SUFFIX,
@@ -17,7 +17,7 @@ import {
   CHANGE_NAVIGATION_MODULE_NAME,
   selectNavigationModuleName,
 } from '@/navigation/state/navigation';
-import { CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_STATE_TO_BACKGROUND } from '@/sync/state/app';
+import { CHANGE_APP_STATE_TO_BACKGROUND } from '@/sync/state/app';
 import { isAccessTokenExpired } from '../model/tokens';
 import { selectApiRouteSocket } from '../state/api';
 import { refreshAuthorization, selectAuthAccessToken, selectAuthData } from '../state/auth';
@@ -90,36 +90,40 @@ function* connectionSaga() {
   let pending: AnyAction[] = [];
   let isReconnect = false;
 
-  const configure = function* () {
-    socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, yield* selectSchedules());
-  };
-  const applyAfterWindow = function* () {
-    yield* delay(MERGE_WINDOW);
+  const applyPending = function* () {
+    if (pending.length === 0) return;
     const actions = pending;
     pending = [];
     logger.info('Push: Applying changes', actions.length);
     yield* put(batchActions(actions));
+  };
+  const applyAfterWindow = function* () {
+    yield* delay(MERGE_WINDOW);
+    yield* applyPending();
   };
 
   try {
     yield* fork(function* () {
       while (true) {
         yield* take(CHANGE_NAVIGATION_MODULE_NAME);
-        if (socket.connected) yield* configure();
+        const schedules = yield* selectSchedules();
+        if (socket.connected) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
       }
     });
     while (true) {
       const event = yield* take(events);
       switch (event.name) {
-        case 'connect':
+        case 'connect': {
           yield* put(pushOpened());
-          yield* configure();
+          const schedules = yield* selectSchedules();
+          if (!isEmpty(schedules)) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
           socket.emit(PUSH_PROTOCOL.COMMAND_START);
-          logger.info('Push: Socket connected');
+          logger.info('Push: Socket connected with schedules: ', schedules);
           // What was streamed before the connection was lost is known; the rest has to be asked for.
-          if (isReconnect) yield* refreshLoadedResources(Object.keys(yield* selectSchedules()));
+          if (isReconnect) yield* refreshLoadedResources(Object.keys(schedules));
           isReconnect = true;
           break;
+        }
         case 'data':
         case 'patch': {
           const actions = createChangeActions(event.name, parsePayload(event.text));
@@ -133,6 +137,8 @@ function* connectionSaga() {
             yield* put(refreshAuthorization());
           break;
         case 'disconnect':
+          // Later they would lie over fresher answers: changes are missed from now on.
+          yield* applyPending();
           yield* put(pushClosed());
           if (isAccessTokenExpired(yield* select(selectAuthData)))
             yield* put(refreshAuthorization());
@@ -141,24 +147,28 @@ function* connectionSaga() {
     }
   } finally {
     events.close();
+    // Every new token opens a new connection, which does not tell again what this one has told.
+    yield* applyPending();
     yield* put(pushClosed());
   }
 }
 
-/** Keeps at most one connection, always with the current token. */
+/**
+ * Keeps at most one connection, always with the current token. When the app or the network comes
+ * back, the refresh of all data opens it anew.
+ */
 export function* pushSaga() {
   let connection: Task | undefined;
   while (true) {
     const { type } = yield* take([
       INITIATE_PUSH_SAGA,
-      CHANGE_APP_STATE_TO_ACTIVE,
       REFRESH_PUSH_SAGA,
       STOP_PUSH_SAGA,
       CHANGE_APP_STATE_TO_BACKGROUND,
     ]);
-    const isOpening = type === INITIATE_PUSH_SAGA || type === CHANGE_APP_STATE_TO_ACTIVE;
-    if (isOpening && connection?.isRunning()) continue;
+    if (type === INITIATE_PUSH_SAGA && connection?.isRunning()) continue;
     if (connection) yield* cancel(connection);
-    connection = isOpening || type === REFRESH_PUSH_SAGA ? yield* fork(connectionSaga) : undefined;
+    const isOpening = type === INITIATE_PUSH_SAGA || type === REFRESH_PUSH_SAGA;
+    connection = isOpening ? yield* fork(connectionSaga) : undefined;
   }
 }

@@ -1,6 +1,11 @@
 import { requestAuthorization, revokeAuthorization, selectAuthAccessToken } from '../state/auth';
 import { apiAction, fetchApiAction } from './apiCall';
-import { createResponse, createTestStore, createTokenAnswer } from './testService';
+import {
+  createAccessToken,
+  createResponse,
+  createTestStore,
+  createTokenAnswer,
+} from './testService';
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
 const requests = () => fetchMock.mock.calls.map(([url, { method }]) => `${method} ${url}`);
@@ -118,6 +123,32 @@ test('no token is kept that arrives after the user has signed out', async () => 
   await settle();
   await call;
   expect(selectAuthAccessToken(store.getState())).toBe('');
+});
+
+test.each([
+  ['new tokens', { body: createTokenAnswer('anna', 2) }],
+  ['a refusal', { status: 400 }],
+])('%s for one user do not touch the next', async (_, lateAnswer) => {
+  const { run, store } = createTestStore();
+  let answerRefresh: (response: Response) => void = () => undefined;
+  fetchMock.mockImplementation(async (url, { body }) => {
+    if (!isTokenRequest(url)) return createResponse({ status: 401 });
+    if (String(body).includes('bert'))
+      return createResponse({ body: createTokenAnswer('bert', 1) });
+    return new Promise((resolve) => (answerRefresh = resolve));
+  });
+  run(fetchApiAction, apiAction.get('objects'))
+    .toPromise()
+    .catch(() => undefined);
+  await jest.advanceTimersByTimeAsync(10);
+  store.dispatch(revokeAuthorization());
+  store.dispatch(
+    requestAuthorization({ accountName: 'acct', password: 'geheim', userName: 'bert' }),
+  );
+  await jest.advanceTimersByTimeAsync(10);
+  answerRefresh(createResponse(lateAnswer));
+  await settle();
+  expect(selectAuthAccessToken(store.getState())).toBe(createAccessToken('bert', 1));
 });
 
 test('neither answers nor further attempts of a request reach the user who signs in next', async () => {

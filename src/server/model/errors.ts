@@ -58,6 +58,11 @@ export class SessionEndedError extends Error {
   override name = 'SessionEndedError';
 }
 
+/** Nobody answered: there is no way to the service, or it broke off. */
+export class NoAnswerError extends Error {
+  override name = 'NoAnswerError';
+}
+
 /** The service did not answer in time. */
 export class TimeoutError extends Error {
   override name = 'TimeoutError';

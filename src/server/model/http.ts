@@ -10,7 +10,7 @@ import {
   getSystemVersion,
   getVersion,
 } from '@/platform/device';
-import { CustomError, createResponseError, TimeoutError } from './errors';
+import { CustomError, createResponseError, NoAnswerError, TimeoutError } from './errors';
 import {
   FETCH_HEADER_CONTENT_TYPES,
   FETCH_HEADERS,
@@ -133,6 +133,9 @@ async function send(
       method,
       mode: 'cors',
       signal: controller.signal,
+    }).catch((cause) => {
+      // Each platform has an error of its own for this.
+      throw new NoAnswerError(String(cause), { cause });
     });
     const { status, statusText } = response;
     if (!isSuccessfulResponseStatus(status)) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { addOrRemoveString } from '@/core/lists';
 import { useIntl } from '@/intl/model/useIntl';
@@ -19,7 +19,7 @@ import {
 import { CopyrightListItem } from '../widgets/CopyrightListItem';
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center', maxWidth: READABLE_WIDTH, width: '100%' },
+  column: { alignSelf: 'center', flex: 1, maxWidth: READABLE_WIDTH, width: '100%' },
 });
 
 /** The open-source packages in the app, with their licences. */
@@ -37,26 +37,27 @@ export default function MoreCopyright() {
         onPress={() => navigationService.navigate(NAVIGATOR_ROUTE_NAMES.MORE_SCREEN_ABOUT)}
         title={translate('cvl_third_party_libraries')}
       />
-      <SearchBar
-        defaultValue={searchTerm}
-        onChangeSearchTerm={(term) => dispatch(changeCopyrightModuleSearchTerm(term))}
-        showFilter={false}
-      />
-      <StyledFlatList
-        data={found}
-        keyExtractor={({ id }) => id}
-        noDataIcon={SearchIcon}
-        noDataStringCode="cvl_no_search_results"
-        renderItem={({ item }) => (
-          <CopyrightListItem
-            isSelected={selectedIds.includes(item.id)}
-            onPress={() => setSelectedIds(addOrRemoveString(selectedIds, item.id))}
-            packageLicence={item}
-            searchTerm={searchTerm}
-          />
-        )}
-        style={styles.column}
-      />
+      <View style={styles.column}>
+        <SearchBar
+          defaultValue={searchTerm}
+          onChangeSearchTerm={(term) => dispatch(changeCopyrightModuleSearchTerm(term))}
+          showFilter={false}
+        />
+        <StyledFlatList
+          data={found}
+          keyExtractor={({ id }) => id}
+          noDataIcon={SearchIcon}
+          noDataStringCode="cvl_no_search_results"
+          renderItem={({ item }) => (
+            <CopyrightListItem
+              isSelected={selectedIds.includes(item.id)}
+              onPress={() => setSelectedIds(addOrRemoveString(selectedIds, item.id))}
+              packageLicence={item}
+              searchTerm={searchTerm}
+            />
+          )}
+        />
+      </View>
     </StyledKeyboardAvoidingViewConnected>
   );
 }

@@ -10,10 +10,14 @@ import {
   type RouteName,
 } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import {
+  selectNavigationMoreMenuItems,
+  selectNavigationSelectedSorting,
+} from '@/navigation/state/tabs';
 import { AppearanceIcon } from '@/ui/icons/AppearanceIcon';
 import { DescriptionIcon } from '@/ui/icons/DescriptionIcon';
 import type { IconProps } from '@/ui/icons/Icon';
+import { MessagesIcon } from '@/ui/icons/MessagesIcon';
 import { Navigation } from '../widgets/Navigation';
 import { NavigationListItem } from '../widgets/NavigationListItem';
 import { SettingsContent } from '../widgets/SettingsContent';
@@ -27,11 +31,19 @@ interface Entry {
   readonly text: string;
 }
 
+const { MESSAGES_MODULE, MORE_MODULE, SETTINGS_MODULE } = NAVIGATOR_MODULE_NAMES;
+
 const ENTRIES: readonly Entry[] = [
   {
     Icon: DescriptionIcon,
     routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_GENERAL,
     text: 'cvl_settings_general_title',
+  },
+  {
+    Icon: MessagesIcon,
+    isAllowed: (state) => selectNavigationSelectedSorting(state).includes(MESSAGES_MODULE),
+    routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_MESSAGES,
+    text: 'cvl_all_messages',
   },
   ...insertArrayIf(!isProduction(), {
     Icon: AppearanceIcon,
@@ -39,8 +51,6 @@ const ENTRIES: readonly Entry[] = [
     text: 'cvl_appearance',
   }),
 ];
-
-const { MORE_MODULE, SETTINGS_MODULE } = NAVIGATOR_MODULE_NAMES;
 
 const selectEntries = (state: State) =>
   ENTRIES.filter(({ isAllowed }) => !isAllowed || isAllowed(state));

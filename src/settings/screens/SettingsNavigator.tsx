@@ -6,6 +6,9 @@ import { createScreen } from '@/navigation/screens/createScreen';
 const SettingsNavigator = createModuleNavigator({
   [NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_MAIN]: createScreen(() => import('./SettingsMain')),
   [NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_GENERAL]: createScreen(() => import('./SettingsGeneral')),
+  [NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_MESSAGES]: createScreen(
+    () => import('./SettingsMessages'),
+  ),
   [NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_APPEARANCE]: createScreen(
     () => import('./SettingsAppearance'),
   ),

@@ -16,6 +16,7 @@ import { AnalyticsConsentText } from './AnalyticsConsentText';
 const createStyles = (theme: Theme) =>
   StyleSheet.create({ card: { paddingTop: px(theme.gridGutter) } });
 
+/** Has no headline of its own: it is alone in its group, whose heading says the same. */
 export function SettingsAnalyticsCardConnected() {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();

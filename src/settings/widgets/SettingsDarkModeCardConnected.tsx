@@ -23,6 +23,7 @@ export function SettingsDarkModeCardConnected() {
       }))}
       buttonType={LABEL_BUTTON_TYPES.RADIO}
       headline={translate('cvl_dark_mode')}
+      numberOfLines={0}
     />
   );
 }

@@ -1,11 +1,10 @@
-import { delay, put, select, takeLatest } from 'typed-redux-saga';
+import { put, select, takeLatest } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isValidNumber } from '@/core/numbers';
 import { isEqual } from '@/core/records';
 import { isValidString } from '@/core/strings';
 import type { AnyAction } from '@/core/types';
 import { refreshLoadedResources } from '@/server/effects/refresh';
-import { HTTP_RETRY_OPTIONS } from '@/server/model/routes';
 import { selectAuthAccessToken } from '@/server/state/auth';
 import { refreshPush, stopPush } from '@/server/state/liveChannel';
 import {
@@ -53,32 +52,25 @@ const REFRESHED_RESOURCES = [
   'textMessages',
 ];
 
-/** Brings everything up to date; tells whether the app could: it needs a network and a user. */
-export function* refreshDataSaga() {
+/**
+ * Brings everything up to date. Without a network or a user there is nothing to wait for: the
+ * network's return starts this again, and a sign-in loads everything itself.
+ */
+export function* refreshAppSaga() {
   const isConnected = yield* select(selectAppNetworkIsConnected);
   const isSignedIn = isValidString(yield* select(selectAuthAccessToken));
   if (!isConnected || !isSignedIn) {
     yield* put(stopPush());
     yield* put(stopPollSchedule());
-    return false;
+    logger.warn(
+      'Fetch: Could not start refresh because there is no network connection or accessToken.',
+    );
+    return;
   }
   logger.log('Fetch: Starting refresh for all store data.');
   yield* put(refreshPush());
   yield* put(startPollSchedule());
   yield* refreshLoadedResources(REFRESHED_RESOURCES);
-  return true;
-}
-
-/** The network often returns a little later than the app. */
-export function* refreshAppSaga() {
-  const { delayInMilliseconds, maxTries } = HTTP_RETRY_OPTIONS;
-  for (let attempt = 1; attempt <= maxTries; attempt += 1) {
-    if (yield* refreshDataSaga()) return;
-    yield* delay(delayInMilliseconds);
-  }
-  logger.warn(
-    'Fetch: Could not start refresh because there is no network connection or accessToken.',
-  );
 }
 
 export function* changeAppStateToBackGroundSaga() {

@@ -1,4 +1,4 @@
-import { put, select, takeLatest } from 'typed-redux-saga';
+import { put, select, take, takeLatest } from 'typed-redux-saga';
 import {
   createActionTypes,
   createRefreshAction,
@@ -6,6 +6,7 @@ import {
 } from '@/core/resource/actions';
 import type { State } from '@/core/types';
 import { initiatePush } from '@/server/state/liveChannel';
+import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '../state/app';
 import { BOOTSTRAP_SAGA } from '../state/bootstrap';
 
 /** Texts and rights can change at any time: they are asked for at every start. */
@@ -43,8 +44,11 @@ export function* bootstrapSaga() {
     yield* put(action());
   }
   yield* put(initiatePush());
+  // Whether the user has answered before is known when his saved state is back.
+  if (!(yield* select(selectIsUserStateRehydrated))) yield* take(USER_STATE_IS_REHYDRATED);
+  const rehydrated: State = yield* select();
   for (const resourceName of RESOURCES_FOR_GOOD) {
-    if (!isInitial(state, resourceName)) continue;
+    if (!isInitial(rehydrated, resourceName)) continue;
     yield* put(createRequestAction(createActionTypes({ resourceName }).actionTypeRequest)());
   }
 }

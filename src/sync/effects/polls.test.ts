@@ -5,8 +5,11 @@ import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/s
 import { startPollSchedule, stopPollSchedule } from '../state/app';
 import { pollSaga } from './polls';
 
-test('polls go on after any outcome, never run twice, and stop when told', async () => {
+beforeEach(() => {
   jest.useFakeTimers();
+});
+
+function startPolling(moduleName: string) {
   const asked: string[] = [];
   const sagaMiddleware = createSagaMiddleware();
   const store = legacy_createStore(
@@ -18,7 +21,12 @@ test('polls go on after any outcome, never run twice, and stop when told', async
     }),
   );
   sagaMiddleware.run(pollSaga);
-  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName: 'notifications' });
+  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName });
+  return { asked, store };
+}
+
+test('polls go on after any outcome, never run twice, and stop when told', async () => {
+  const { asked, store } = startPolling('notifications');
   await jest.advanceTimersByTimeAsync(0);
   expect(asked).toEqual(['objectEventsCount/FETCH_SCHEDULE']);
 
@@ -33,4 +41,10 @@ test('polls go on after any outcome, never run twice, and stop when told', async
   asked.length = 0;
   await jest.advanceTimersByTimeAsync(600_000);
   expect(asked).toHaveLength(0);
+});
+
+test('a slow answer is waited for: asking again would cancel it', async () => {
+  const { asked } = startPolling('more');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(asked.filter((type) => type.startsWith('textMessages'))).toHaveLength(1);
 });

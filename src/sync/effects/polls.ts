@@ -8,8 +8,12 @@ import {
   CHANGE_NAVIGATION_MODULE_NAME,
   CHANGE_NAVIGATION_ROUTE_NAME,
 } from '@/navigation/state/navigation';
+import { REQUEST_TIMEOUT } from '@/server/model/http';
 import { START_POLL_SCHEDULE_SAGA, STOP_POLL_SCHEDULE_SAGA } from '../state/app';
 import { type PollSchedule, selectPollSchedules } from '../state/pollSchedules';
+
+/** New attempts begin until the time is up, and the last one has as much time again. */
+const LONGEST_REQUEST = 2 * REQUEST_TIMEOUT;
 
 /** Asks for one resource until it is cancelled, whatever becomes of the single request. */
 function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
@@ -26,8 +30,8 @@ function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
   while (true) {
     logger.log(`Ticker: Running ticker for ${resourceName}`);
     yield* put(schedule());
-    // Without a right to the resource nothing is asked, and no outcome comes.
-    yield* race({ outcome: take(outcomes), pause: delay(milliseconds) });
+    // Asking again would cancel a slow answer. Without a right to the resource none comes at all.
+    yield* race({ outcome: take(outcomes), pause: delay(LONGEST_REQUEST) });
     yield* delay(milliseconds);
   }
 }

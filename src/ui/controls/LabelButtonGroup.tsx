@@ -17,6 +17,8 @@ interface LabelButtonGroupProps {
   buttonType?: LABEL_BUTTON_TYPES;
   disabled?: boolean;
   headline: string;
+  /** How many lines a text may take; 0 stands for all that it needs. */
+  numberOfLines?: number;
 }
 
 /** A card of options under a headline. */
@@ -25,6 +27,7 @@ export function LabelButtonGroup({
   buttonType = LABEL_BUTTON_TYPES.CHECKBOX,
   disabled = false,
   headline,
+  numberOfLines,
 }: LabelButtonGroupProps) {
   const isChoiceOfOne = buttonType === LABEL_BUTTON_TYPES.RADIO;
   return (
@@ -42,6 +45,7 @@ export function LabelButtonGroup({
           isActive={isActive}
           isLastButton={index === buttons.length - 1}
           key={text}
+          numberOfLines={numberOfLines}
           onPress={() => onPress?.()}
           text={text}
         />

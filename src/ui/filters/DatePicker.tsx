@@ -73,7 +73,8 @@ export function DatePicker(properties: DatePickerProps) {
   const { cardTextColor } = useTheme();
   const locale = useSyncExternalStore(subscribeToIntl, getCurrentLocale, getCurrentLocale);
   // A month that was turned to stays, until the owner names another one.
-  const [turned, setTurned] = useState<{ month: string; over?: string }>();
+  const [shown, setShown] = useState({ month: visibleMonth, named: visibleMonth });
+  if (shown.named !== visibleMonth) setShown({ month: visibleMonth, named: visibleMonth });
 
   const chosenDay =
     properties.allowRangeSelection === false ? toMoment(properties.value ?? undefined) : undefined;
@@ -87,11 +88,7 @@ export function DatePicker(properties: DatePickerProps) {
     min: min ? toMoment(min) : undefined,
     minRangeDuration,
   };
-  const month = toMoment(
-    turned && turned.over === visibleMonth
-      ? turned.month
-      : (visibleMonth ?? range.end ?? range.start),
-  ).locale(getMomentLocale(locale));
+  const month = toMoment(shown.month ?? range.end ?? range.start).locale(getMomentLocale(locale));
 
   const monthFormat = new Intl.DateTimeFormat(locale, { month: 'long', year: 'numeric' });
   const dayFormat = new Intl.DateTimeFormat(locale, {
@@ -117,7 +114,7 @@ export function DatePicker(properties: DatePickerProps) {
         accessibilityLabel={monthFormat.format(other.toDate())}
         disabled={isBeyond}
         onPress={() => {
-          setTurned({ month: other.toISOString(), over: visibleMonth });
+          setShown({ month: other.toISOString(), named: visibleMonth });
           onMonthChange?.(other.toISOString());
         }}
         style={[styles.arrow, isBeyond && styles.arrowDisabled]}

@@ -46,6 +46,7 @@ export function TimeSelector({
   const { textInputColor, textInputPlaceholderTextColor } = useTheme();
   const { formatTime } = useIntl();
   const { fontScale } = useWindowDimensions();
+  const width = INPUT_WIDTH * Math.min(fontScale, LARGEST_FONT_SCALE);
   const [ownMeridiem, setOwnMeridiem] = useState('AM');
   const meridiem = getMeridiem(value) ?? ownMeridiem;
   const hasMeridiem = isAMPMToggleVisible || !!getMeridiem(formatTime(Date.now()));
@@ -68,7 +69,7 @@ export function TimeSelector({
         style={[
           fieldStyles.input,
           styles.input,
-          { width: INPUT_WIDTH * Math.min(fontScale, LARGEST_FONT_SCALE) },
+          { minWidth: width, width },
           disabled && fieldStyles.inputDisabled,
         ]}
         value={time}

@@ -5,6 +5,7 @@ import { ignorePress } from '@/platform/ignorePress';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
+import { getTestId } from '@/ui/base/testId';
 import { RowContext } from './RowContext';
 
 interface StyledSwipeRowProps {
@@ -19,6 +20,12 @@ export const HIDDEN_ITEM_WIDTH = 120;
 
 /** A throw goes on for this share of a second. */
 const THROW = 0.1;
+
+/**
+ * Leaves the way up and down to the browser, so that a finger on a row still scrolls the list. The
+ * detector's own property for it is lost with every change of the gesture.
+ */
+const SCROLLING = { touchAction: 'pan-y' } as const;
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
@@ -46,6 +53,8 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
     }).start();
   };
   const pan = usePanGesture({
+    ...SCROLLING,
+    ...getTestId('swipe-row'),
     activeOffsetX: [-10, 10],
     disableReanimated: true,
     failOffsetY: [-10, 10],
@@ -59,7 +68,7 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
 
   return (
     <View style={styles.row}>
-      <GestureDetector gesture={pan} touchAction="pan-y">
+      <GestureDetector gesture={pan}>
         <Animated.View style={[styles.visible, { transform: [{ translateX: shift }] }]}>
           {children}
           {isOpen && (

@@ -8,7 +8,7 @@ import { formatObjectDestination } from '../../model/formatObject';
 import { shouldHideObjectDestination } from '../../model/stealth';
 import { createSelectObjectByObjectId } from '../../state/enrichedObjects';
 
-function selectDestination(state: State, objectId: string): string {
+export function selectDestinationText(state: State, objectId: string): string {
   const object = createSelectObjectByObjectId(objectId)(state);
   return shouldHideObjectDestination(object)
     ? HTML_ENTITIES.MDASH
@@ -25,6 +25,6 @@ export function ObjectDestinationLineConnected({
   objectId,
   searchTerm,
 }: ObjectDestinationLineProps) {
-  const text = useSelector((state: State) => selectDestination(state, objectId));
+  const text = useSelector((state: State) => selectDestinationText(state, objectId));
   return <StyledListItemBodyRow icon={<DestinationIcon />} searchTerm={searchTerm} text={text} />;
 }

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './support/journey.ts';
+
+const getRows = (page: Page) => page.getByTestId('objects-list-item');
+const getTab = (page: Page, name: string) => page.getByTestId(`tab-bar-button-${name}`);
+
+test('address, title and buttons of the browser follow the user, also over a reload', async ({
+  openApp,
+}) => {
+  const page = await openApp();
+  await signIn(page);
+  await getTab(page, 'objects').click();
+  await expect(page).toHaveTitle('Vehicles – ROVANTA.mobile');
+
+  await getRows(page).first().click();
+  await expect(page).toHaveURL(/\/objects\/details$/);
+  await expect(page.getByTestId('tab-bar')).toHaveCount(0);
+  await page.goBack();
+  await expect(getTab(page, 'objects')).toBeVisible();
+  await expect(getRows(page).first()).toBeVisible();
+  await page.goForward();
+  await expect(page.getByTestId('image-header')).toBeVisible();
+
+  await page.reload();
+  await expect(page).toHaveURL(/\/objects\/main$/);
+  await expect(getRows(page).first()).toBeVisible();
+
+  await getTab(page, 'more').click();
+  await page.getByTestId('more-navigation-list-item-about').click();
+  await expect(page).toHaveTitle('More – ROVANTA.mobile');
+  await page.goBack();
+  await page.getByTestId('more-navigation-list-item-logout').click();
+  await expect(page.getByTestId('input_login_password')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('input_login_password')).toBeVisible();
+});
+
+test('a hidden list of thousands rests, and is found as it was left', async ({ openApp }) => {
+  const page = await openApp({ fleet: 3000 });
+  await signIn(page);
+  await getTab(page, 'objects').click();
+  await expect(getRows(page).first()).toBeVisible({ timeout: 30_000 });
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 5000);
+  const list = page.getByTestId('objects-list');
+  const readScroll = () => list.evaluate(({ scrollTop }) => scrollTop);
+  await expect.poll(readScroll).toBe(5000);
+
+  await getTab(page, 'more').click();
+  await expect(list).toBeHidden();
+  await page.waitForTimeout(1000);
+  expect(await getRows(page).count()).toBeLessThan(100);
+  await getTab(page, 'objects').click();
+  await expect(list).toBeVisible();
+  expect(await readScroll()).toBe(5000);
+});

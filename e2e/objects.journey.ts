@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './support/journey.ts';
+
+const getRows = (page: Page) => page.getByTestId('objects-list-item');
+const getSearch = (page: Page) => page.getByTestId('searchBar-input');
+const getSwitch = (page: Page, text: string) =>
+  page.getByTestId('label-button').filter({ hasText: text }).first();
+
+/** Where the list is scrolled to. */
+const readScroll = (page: Page) =>
+  page.getByTestId('objects-list').evaluate(({ scrollTop }) => scrollTop);
+
+test('a vehicle among thousands is found, filtered, sorted and opened', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ fleet: 3000 });
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('objects', '1042', {
+    licensePlate: 'A AA 1',
+    name: 'Quartz',
+    ignitionOn: true,
+    standStill: false,
+  });
+  await signIn(page);
+  await expect(getRows(page).first()).toBeVisible({ timeout: 30_000 });
+
+  await getSearch(page).pressSequentially('qua', { delay: 40 });
+  await expect(getRows(page)).toHaveText([/Quartz/]);
+  await expect(getSearch(page)).toHaveValue('qua');
+  await getSearch(page).fill('');
+
+  await page.getByTestId('searchBar-filterButton').click();
+  const count = /\d+/.exec(await getSwitch(page, 'Driving').innerText())?.[0];
+  await getSwitch(page, 'Driving').click();
+  await page.getByRole('switch', { name: 'Assets' }).click();
+  await expect(page.getByTestId('button-show')).toContainText(`(${count}/3000)`);
+
+  await page.getByTestId('styled-text-tab-options').click();
+  await page.getByTestId('sortable-group-card-button-up-1').click();
+  await page.getByTestId('button-show').click();
+  await expect(page.getByTestId('header-counter')).toContainText(`(${count}/`);
+  await expect(getRows(page).first()).toContainText('Quartz');
+
+  await getRows(page).first().click();
+  await expect(page.getByTestId('image-header')).toContainText('Quartz');
+  await page.getByTestId('image-header-back-icon').click();
+  await expect(getRows(page).first()).toContainText('Quartz');
+
+  // Whoever looks into one vehicle after the other comes back to where he was.
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 5000);
+  await expect.poll(() => readScroll(page)).toBe(5000);
+  await page.getByText('Quartz').waitFor({ state: 'detached' });
+  await page.mouse.click(200, 400);
+  await page.getByTestId('image-header-back-icon').click();
+  await expect(getSearch(page)).toBeVisible();
+  expect(await readScroll(page)).toBe(5000);
+});

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './support/journey.ts';
+
+/** The screens below the one that is shown have the same widgets. */
+const getShown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+const getTabs = (page: Page) => page.getByTestId('tab-bar').getByRole('button');
+const getVehicle = (page: Page) =>
+  page.getByTestId('objects-list-item').filter({ hasText: 'Quartz' });
+
+test('units and the order of the tabs are as their user wants them, and nobody else’s', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('objects', '1001', {
+    name: 'Quartz',
+    ignitionOn: true,
+    speed: 100,
+    standStill: false,
+  });
+  // So few modules that the settings have a tab of their own.
+  const rights = { controlFlags: ['vehicles', 'viewObject', 'currentPosition'] };
+  await service.changeUser('anna@demo', rights);
+  await service.changeUser('boris@demo', rights);
+
+  await signIn(page);
+  await expect(getVehicle(page)).toContainText('62 mph');
+  await page.getByTestId('tab-bar-button-settings').click();
+  await page.getByText('General', { exact: true }).click();
+  await page.getByRole('radio', { name: 'Metric' }).click();
+  await page.getByTestId('sortable-group-card-button-up-1').click();
+  await getShown(page, 'header-back-icon').click();
+  await expect(getTabs(page).first()).toHaveAccessibleName('Settings');
+  await page.getByTestId('tab-bar-button-objects').click();
+  await expect(getVehicle(page)).toContainText('100 km/h');
+
+  // A change is written down half a second later.
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await expect(getTabs(page).first()).toHaveAccessibleName('Settings');
+  await page.getByTestId('tab-bar-button-objects').click();
+  await expect(getVehicle(page)).toContainText('100 km/h');
+
+  await page.getByTestId('tab-bar-button-more').click();
+  await page.getByTestId('more-navigation-list-item-logout').click();
+  await signIn(page, 'boris@demo');
+  await expect(getTabs(page).first()).toHaveAccessibleName('Vehicles');
+  await expect(getVehicle(page)).toContainText('62 mph');
+});
+
+test('the log for the support desk tells no secrets, and leaves with its user', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  const getDebug = () => page.getByRole('button', { name: 'Debug', exact: true });
+  const openAbout = async () => {
+    await page.getByTestId('tab-bar-button-more').click();
+    await page.getByTestId('more-navigation-list-item-about').click();
+    await expect(page.getByText('Version: ')).toBeVisible();
+  };
+  await signIn(page);
+  await openAbout();
+  for (let press = 1; press <= 4; press += 1) await page.getByText('Version: ').click();
+  await getDebug().click();
+  await page.getByRole('button', { name: 'Enable' }).click();
+  await page.getByRole('button', { name: 'Disable' }).waitFor();
+
+  // Back on the network the app asks for everything anew, with new tokens.
+  await service.expireTokens();
+  await service.clearRequests();
+  await page.context().setOffline(true);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect
+    .poll(async () => (await service.getRequests()).some(({ path }) => path.endsWith('/token')))
+    .toBe(true);
+  await getShown(page, 'header-back-icon').click();
+  await getDebug().click();
+  await getShown(page, 'searchBar-input').fill('accessToken');
+  await expect(page.getByText('"accessToken":"***"').first()).toBeVisible();
+  await expect(page.getByText('eyJ')).toHaveCount(0);
+
+  await getShown(page, 'header-back-icon').click();
+  await getShown(page, 'header-back-icon').click();
+  await page.getByTestId('more-navigation-list-item-logout').click();
+  await signIn(page, 'boris@demo');
+  await openAbout();
+  await expect(getDebug()).toHaveCount(0);
+});

@@ -1,0 +1,27 @@
+import { addLogSink } from '@/core/logger';
+import { createActions } from '@/core/resource/actions';
+import { createFeatureStore } from '@/server/effects/testFeature';
+import { controlFlagsReducer } from '../state/controlFlags';
+import { settingsReducer } from '../state/settings';
+import { unknownNamesSaga } from './unknownNames';
+
+test('the log tells the rights and settings that the app does not know', () => {
+  const lines: unknown[] = [];
+  const removeSink = addLogSink((_level, parts) => lines.push(...parts));
+  const store = createFeatureStore(
+    { ...controlFlagsReducer, ...settingsReducer },
+    unknownNamesSaga,
+  );
+  const receive = (resourceName: string, body: unknown) =>
+    store.dispatch({ ...createActions({ resourceName }).receiveAction(body) });
+
+  receive('controlFlags', { controlFlags: ['map', 'welcomeWizard', 'teleport', 'fly'] });
+  receive('settings', [{ name: 'Hide.Speed' }, { name: 'TrackingDataHidden' }, { name: 'Hide' }]);
+  receive('controlFlags', null);
+  removeSink();
+
+  expect(lines).toEqual([
+    'Account: Ignoring unknown rights: teleport, fly',
+    'Account: Ignoring unknown settings: Hide',
+  ]);
+});

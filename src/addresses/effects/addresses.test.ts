@@ -1,0 +1,104 @@
+import { fork, takeEvery } from 'typed-redux-saga';
+import { createFeatureStore } from '@/server/effects/testFeature';
+import { createResponse } from '@/server/effects/testService';
+import { CHANGE_APP_STATE_TO_ACTIVE } from '@/sync/state/app';
+import { addressesReducer, requestAddresses, selectAddressesData } from '../state/addresses';
+import {
+  addressGroupAddressesReducer,
+  requestAddressGroupAddresses,
+} from '../state/addressGroupAddresses';
+import { countriesReducer, requestCountries, selectCountriesData } from '../state/countries';
+import { createSelectAddressGroupIdsByAddressId } from '../state/groupedAddresses';
+import { addressesSaga, deleteAddressSaga } from './addresses';
+import { addressGroupAddressesSaga, changeAddressGroupsSaga } from './addressGroupAddresses';
+import { countriesSaga } from './countries';
+
+const slices = { ...addressesReducer, ...addressGroupAddressesReducer, ...countriesReducer };
+
+/** What the screens that edit addresses do. */
+function* workflow() {
+  yield* fork(addressesSaga);
+  yield* fork(addressGroupAddressesSaga);
+  yield* fork(countriesSaga);
+  yield* takeEvery('DELETE', () => deleteAddressSaga('a'));
+  yield* takeEvery('GROUP', ({ groupIds }: { type: string; groupIds: string[] }) =>
+    changeAddressGroupsSaga('a', groupIds),
+  );
+}
+
+const service = jest.fn<Response, [string, string, string]>();
+let store: ReturnType<typeof createFeatureStore>;
+const settle = () => jest.advanceTimersByTimeAsync(30_000);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  service.mockReset();
+  global.fetch = (async (url: string, { body, method }: RequestInit) =>
+    service(`${method}`, `${url.split('/api/')[1]}`, `${body}`)) as typeof fetch;
+  store = createFeatureStore(slices, workflow);
+});
+
+test.each([
+  ['done', false, ['2', '3']],
+  ['done in part', true, ['1', '2', '3']],
+])(
+  'after a change of groups that was %s the address is where the service has it',
+  async (...given) => {
+    const [, isRefused, expected] = given;
+    const groupIds = new Set(['1', '2']);
+    service.mockImplementation((method, path, body) => {
+      if (method === 'GET') {
+        const memberships = [...groupIds].map((addressGroupId) => ({
+          addressGroupAddressId: `m${addressGroupId}`,
+          addressGroupId,
+          addressId: 'a',
+        }));
+        return createResponse({ body: memberships });
+      }
+      const isAdding = path.endsWith('/assign');
+      if (!isAdding && isRefused) return createResponse({ status: 403 });
+      for (const { addressGroupId } of JSON.parse(body)) {
+        groupIds[isAdding ? 'add' : 'delete'](addressGroupId);
+      }
+      return createResponse({ body: [] });
+    });
+    store.dispatch(requestAddressGroupAddresses());
+    await settle();
+    store.dispatch({ type: 'GROUP', groupIds: ['2', '3'] });
+    await settle();
+    expect(createSelectAddressGroupIdsByAddressId('a')(store.getState())).toEqual(expected);
+
+    service.mockClear();
+    store.dispatch({ type: 'GROUP', groupIds: expected });
+    await settle();
+    expect(service).not.toHaveBeenCalled();
+  },
+);
+
+test.each([
+  [200, []],
+  [404, []],
+  [403, ['a']],
+])('a deletion that the service answers with %d leaves %j', async (status, expected) => {
+  service.mockImplementation((method) =>
+    method === 'GET' ? createResponse({ body: [{ addressId: 'a' }] }) : createResponse({ status }),
+  );
+  store.dispatch(requestAddresses());
+  await settle();
+  store.dispatch({ type: 'DELETE' });
+  await settle();
+  expect(Object.keys(selectAddressesData(store.getState()))).toEqual(expected);
+});
+
+test('countries that could not be had at the start are asked for when the app comes back', async () => {
+  service.mockImplementation(() => createResponse({ status: 503 }));
+  store.dispatch(requestCountries());
+  await settle();
+  service.mockImplementation(() => createResponse({ body: [{ isoCode: 'DE' }] }));
+  for (const _ of ['back', 'and again']) {
+    store.dispatch({ type: CHANGE_APP_STATE_TO_ACTIVE });
+    await settle();
+  }
+  expect(Object.keys(selectCountriesData(store.getState()))).toEqual(['DE']);
+  expect(service.mock.results.filter(({ value }) => value.ok)).toHaveLength(1);
+});

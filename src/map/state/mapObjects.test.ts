@@ -1,0 +1,40 @@
+import type { State } from '@/core/types';
+import { isObjectVisibleOnMap } from '../model/mapObjects';
+import { selectMapModuleObjectsMarkers, selectMapModuleSearchObjectsCounter } from './mapObjects';
+
+const position = { latitude: 54.3, longitude: 10.1 };
+const objects = {
+  van: { objectId: 'van', name: 'Van', position },
+  lost: { objectId: 'lost', name: 'Lost', position: { latitude: 400, longitude: 10 } },
+  tractor: { objectId: 'tractor', name: 'Tractor' },
+  trailer: { objectId: 'trailer', name: 'Trailer', objectClass: 'TRAILER', position },
+  hidden: { objectId: 'hidden', name: 'Hidden' },
+  crane: { objectId: 'crane', name: 'Crane', objectClass: 'MACHINERY' },
+};
+
+const createState = (searchTerm: string): State => ({
+  activeCouplings: {
+    data: {
+      1: { assetObjectId: 'trailer', vehicleObjectId: 'tractor' },
+      2: { assetObjectId: 'trailer', vehicleObjectId: 'gone' },
+      3: { assetObjectId: 'crane', vehicleObjectId: 'hidden' },
+    },
+  },
+  controlFlags: { data: { controlFlags: ['assets'] } },
+  mapModule: { data: { searchTerm } },
+  navigation: { data: { moduleName: 'map' } },
+  objects: { data: objects },
+});
+
+test.each([
+  ['', ['tractor', 'trailer', 'van'], '6'],
+  // What pulls the trailer is drawn with it, also if nobody has sought it or knows where it is.
+  ['trail', ['tractor', 'trailer'], '1/6'],
+  ['crane', [], '1/6'],
+])('the map draws what "%s" finds and has a position: %s', (searchTerm, expected, counter) => {
+  const state = createState(searchTerm);
+  const markers = selectMapModuleObjectsMarkers(state);
+  expect(markers.map(({ objectId }) => objectId).sort()).toEqual(expected);
+  expect(isObjectVisibleOnMap(markers, 'tractor')).toBe(expected.includes('tractor'));
+  expect(selectMapModuleSearchObjectsCounter(state)).toBe(counter);
+});

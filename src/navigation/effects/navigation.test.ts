@@ -1,0 +1,63 @@
+import { runSaga, stdChannel } from 'redux-saga';
+import { CONTROL_FLAGS_RECEIVED } from '@/account/state/controlFlags';
+import { trackScreen } from '@/core/trackEvent';
+import type { AnyAction, State } from '@/core/types';
+import { USER_STATE_IS_REHYDRATED } from '@/sync/state/app';
+import { registerModules } from '../model/modules';
+import {
+  adjustInitialRouteName,
+  changeRouteName,
+  handleNavigation,
+  INITIAL_STATE_NAVIGATION,
+} from '../state/navigation';
+import { navigationSaga } from './navigation';
+
+jest.mock('@/core/trackEvent', () => ({ trackScreen: jest.fn() }));
+
+/** Runs the workflow over a store with the navigation's slice; returns the changes that it makes. */
+function start(state: State = {}) {
+  const changes: string[] = [];
+  const channel = stdChannel();
+  const current = { ...state, navigation: INITIAL_STATE_NAVIGATION };
+  const dispatch = (action: AnyAction) => {
+    const { navigation } = current;
+    current.navigation = handleNavigation(navigation, action);
+    if (current.navigation !== navigation) {
+      const { moduleName, routeName } = current.navigation.data;
+      changes.push(`${moduleName || '-'} ${routeName}`);
+    }
+    channel.put(action);
+  };
+  runSaga({ channel, dispatch, getState: () => current }, navigationSaga);
+  return { changes, current, dispatch };
+}
+
+test('a report changes the route, then the module, each only if it is another one', () => {
+  const { changes, dispatch } = start();
+  for (const routeName of ['objects/main', 'objects/details', 'objects/details', 'map/main']) {
+    dispatch(changeRouteName(routeName));
+  }
+  expect(changes).toEqual([
+    '- objects/main',
+    'objects objects/main',
+    'objects objects/details',
+    'objects map/main',
+    'map map/main',
+  ]);
+  expect(jest.mocked(trackScreen).mock.calls).toEqual([
+    ['objects/main', 'objects/details'],
+    ['objects/details', 'map/main'],
+  ]);
+});
+
+test('the first tab is named when both the order of the user and his rights are known', () => {
+  registerModules({ map: jest.fn(), settings: jest.fn() });
+  const { changes, current, dispatch } = start();
+  dispatch(adjustInitialRouteName());
+  Object.assign(current, { app: { data: { isUserStateRehydrated: true } } });
+  dispatch({ type: USER_STATE_IS_REHYDRATED });
+  expect(changes).toEqual([]);
+  Object.assign(current, { controlFlags: { data: { controlFlags: ['map'] }, lastFetched: 1 } });
+  dispatch({ type: CONTROL_FLAGS_RECEIVED });
+  expect(changes).toEqual(['- map', 'map map']);
+});

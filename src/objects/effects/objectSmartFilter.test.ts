@@ -1,0 +1,308 @@
+import { controlFlagsReducer } from '@/account/state/controlFlags';
+import { createActions } from '@/core/resource/actions';
+import { changeMapModuleSearchTerm, mapModuleReducer } from '@/map/state/mapModule';
+import { selectMapModuleObjectsIdsFiltered } from '@/map/state/mapObjects';
+import { changeMapViewShowAddresses, mapViewReducer } from '@/map/state/mapView';
+import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/state/navigation';
+import { createFeatureStore } from '@/server/effects/testFeature';
+import { OBJECT_SMART_FILTER_TYPES as TYPES } from '../model/filterChoices';
+import {
+  UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
+  UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
+} from '../model/objectGroups';
+import { activeCouplingsReducer } from '../state/activeCouplings';
+import { selectObjectsData } from '../state/enrichedObjects';
+import { selectObjectsModuleListSorted } from '../state/filteredObjects';
+import {
+  selectObjectSmartFilterApplyButtonCount,
+  selectObjectSmartFilterObjectClassCount,
+  selectObjectSmartFilterTypeCounts,
+  selectObjectsModuleHeader,
+} from '../state/filteredObjectsCounts';
+import { objectAvailabilitiesReducer } from '../state/objectAvailabilities';
+import { objectGroupObjectsReducer } from '../state/objectGroupObjects';
+import { objectGroupsReducer } from '../state/objectGroups';
+import {
+  changeObjectGroupIds,
+  changeObjectSmartFilterFilters,
+  changeSearchTerm,
+  changeSectionAssets,
+  changeSelectedSorting,
+  objectSmartFilterReducer,
+  resetObjectSmartFilter,
+  selectObjectSmartFilterAssetGroupSearchTerm,
+  selectObjectSmartFilterFilters,
+  selectObjectSmartFilterSection,
+  selectObjectSmartFilterSelectedSorting,
+  selectObjectSmartFilterVehicleGroupSearchTerm,
+  toggleShowAssets,
+  toggleShowVehicles,
+} from '../state/objectSmartFilter';
+import {
+  selectObjectSmartFilterIsResetButtonActive,
+  selectObjectSmartFilterShowFilterActive,
+} from '../state/objectSmartFilterActive';
+import {
+  selectObjectSmartFilterHeaderCounter,
+  selectObjectSmartFilterObjectGroups,
+} from '../state/objectSmartFilterGroups';
+import { objectsReducer } from '../state/objects';
+import { changeObjectsModuleSearchTerm, objectsModuleReducer } from '../state/objectsModule';
+import { objectSmartFilterSaga } from './objectSmartFilter';
+
+const NOW = new Date().toISOString();
+const DRIVES = { ignitionOn: true, standStill: false, standstillMsgTime: NOW };
+const IDLES = { ignitionOn: true, standStill: true, standstillMsgTime: NOW };
+const STANDS = { ignitionOn: false, standStill: true, standstillMsgTime: NOW };
+
+const fleet = {
+  driving: { objectClass: 'VEHICLE', logbookMode: 'BUSINESS', ...DRIVES },
+  idling: { objectClass: 'VEHICLE', logbookMode: 'PRIVATE', ...IDLES },
+  parked: { ...STANDS },
+  silent: { ...DRIVES, standstillMsgTime: '2020-01-01T00:00:00Z' },
+  machine: { objectClass: 'MACHINERY', ...STANDS },
+  tool: { objectClass: 'EQUIPMENT', ...DRIVES, standstillMsgTime: undefined },
+  trailer: { objectClass: 'TRAILER', ...DRIVES },
+  generic: { objectClass: 'GENERIC', ...DRIVES },
+  submarine: { objectClass: 'SUBMARINE', ...DRIVES },
+};
+const ASSETS = ['machine', 'tool', 'trailer'];
+const OTHERS = ['generic', 'submarine'];
+const VEHICLES = ['driving', 'idling', 'parked', 'silent'];
+
+const ANSWERS = {
+  activeCouplings: [{ couplingId: 'c', assetObjectId: 'trailer', vehicleObjectId: 'idling' }],
+  controlFlags: { controlFlags: ['assets', 'currentPosition', 'notifications', 'viewMessage'] },
+  objectAvailabilities: [
+    { objectId: 'driving', availabilityStatus: 'BUSY' },
+    { objectId: 'idling', availabilityStatus: 'AVAILABLE' },
+    { objectId: 'silent', availabilityStatus: 'ON_THE_MOON' },
+  ],
+  objectGroups: [
+    { objectGroupId: 'north', name: 'North' },
+    { objectGroupId: 'south', name: 'South', objectGroupType: 'VEHICLE' },
+    { objectGroupId: 'hired', name: 'Hired', objectGroupType: 'ASSET' },
+  ],
+  objectGroupObjects: [
+    { objectGroupObjectId: '1', objectGroupId: 'north', objectId: 'driving' },
+    { objectGroupObjectId: '2', objectGroupId: 'south', objectId: 'idling' },
+    { objectGroupObjectId: '3', objectGroupId: 'hired', objectId: 'trailer' },
+  ],
+  objects: Object.entries(fleet).map(([id, fields]) => ({ objectId: id, name: id, ...fields })),
+};
+
+/** "vehicleStatusDriving" and "vehicleStatusInactive". */
+const isSameKind = (a: string, b: string) => getKind(a) === getKind(b);
+const getKind = (type: string) => /^[a-z]+[A-Z][a-z]+(?:Mode)?/.exec(type)?.[0];
+
+let store: ReturnType<typeof createFeatureStore>;
+const get = <Value>(select: (state: never) => Value): Value => select(store.getState() as never);
+const open = (moduleName: string) =>
+  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName });
+const receive = (answers: object) => {
+  for (const [resourceName, body] of Object.entries(answers)) {
+    store.dispatch(createActions({ resourceName }).receiveAction(body));
+  }
+};
+
+function start(answers: object) {
+  store = createFeatureStore(
+    {
+      ...activeCouplingsReducer,
+      ...controlFlagsReducer,
+      ...mapModuleReducer,
+      ...mapViewReducer,
+      ...navigationReducer,
+      ...objectAvailabilitiesReducer,
+      ...objectGroupObjectsReducer,
+      ...objectGroupsReducer,
+      ...objectSmartFilterReducer,
+      ...objectsModuleReducer,
+      ...objectsReducer,
+    },
+    objectSmartFilterSaga,
+  );
+  receive(answers);
+  open('objects');
+}
+
+beforeEach(() => start(ANSWERS));
+
+const choose = changeObjectSmartFilterFilters;
+const inGroup = changeObjectGroupIds;
+
+test.each([
+  ['nothing', [], [...VEHICLES, ...ASSETS, ...OTHERS]],
+  ['driving', [choose(TYPES.VEHICLE_STATUS_DRIVING)], ['driving', ...ASSETS, ...OTHERS]],
+  [
+    'ignition on or silent',
+    [choose(TYPES.VEHICLE_STATUS_STANDSTILL_IGN_ON), choose(TYPES.VEHICLE_STATUS_INACTIVE)],
+    ['idling', 'silent', ...ASSETS, ...OTHERS],
+  ],
+  [
+    'ignition off',
+    [choose(TYPES.VEHICLE_STATUS_STANDSTILL_IGN_OFF)],
+    ['parked', ...ASSETS, ...OTHERS],
+  ],
+  [
+    'driving, and available',
+    [choose(TYPES.VEHICLE_STATUS_DRIVING), choose(TYPES.VEHICLE_AVAILABILITY_AVAILABLE)],
+    [...ASSETS, ...OTHERS],
+  ],
+  ['busy', [choose(TYPES.VEHICLE_AVAILABILITY_BUSY)], ['driving', ...ASSETS, ...OTHERS]],
+  ['coupled', [choose(TYPES.VEHICLE_COUPLING_COUPLED)], ['idling', ...ASSETS, ...OTHERS]],
+  ['private', [choose(TYPES.VEHICLE_TRIP_MODE_PRIVATE)], ['idling', ...ASSETS, ...OTHERS]],
+  ['moving assets', [choose(TYPES.ASSET_STATUS_MOVING)], [...VEHICLES, 'trailer', ...OTHERS]],
+  [
+    'standing equipment',
+    [choose(TYPES.ASSET_STATUS_STANDSTILL), choose(TYPES.ASSET_TYPE_EQUIPMENT)],
+    [...VEHICLES, 'tool', ...OTHERS],
+  ],
+  [
+    'decoupled assets',
+    [choose(TYPES.ASSET_COUPLING_DECOUPLED)],
+    [...VEHICLES, 'machine', 'tool', ...OTHERS],
+  ],
+  ['no vehicles', [toggleShowVehicles()], [...ASSETS, ...OTHERS]],
+  ['no assets', [toggleShowAssets()], [...VEHICLES, ...OTHERS]],
+  ['a vehicle group', [inGroup('north')], ['driving', ...ASSETS, ...OTHERS]],
+  [
+    'groups of both classes',
+    [inGroup('north'), inGroup('south'), inGroup('hired')],
+    ['driving', 'idling', 'trailer', ...OTHERS],
+  ],
+  ['a group that is gone', [inGroup('west')], [...VEHICLES, ...ASSETS, ...OTHERS]],
+  [
+    'vehicles without a group',
+    [inGroup(UNASSIGNED_VEHICLES_OBJECT_GROUP_ID)],
+    ['parked', 'silent', ...OTHERS],
+  ],
+  [
+    'a vehicle group and assets without one',
+    [inGroup('north'), inGroup(UNASSIGNED_ASSETS_OBJECT_GROUP_ID)],
+    ['driving', 'machine', 'tool'],
+  ],
+  [
+    'a search',
+    [changeObjectsModuleSearchTerm('IN')],
+    ['driving', 'idling', 'machine', 'submarine'],
+  ],
+])('the list after choosing %s', (_, actions, expected) => {
+  for (const action of actions) store.dispatch(action);
+  const list = get(selectObjectsModuleListSorted);
+  expect(list).toEqual([...expected].sort());
+
+  const assets = list.filter((id) => ASSETS.includes(id)).length;
+  const counter = (shown: number, all: number) => (shown === all ? `${all}` : `${shown}/${all}`);
+  expect(get(selectObjectSmartFilterApplyButtonCount)).toBe(counter(list.length, 9));
+  expect(get(selectObjectSmartFilterObjectClassCount)).toEqual({
+    assets: counter(assets, 3),
+    vehicles: counter(list.length - assets, 6),
+  });
+  expect(get(selectObjectsModuleHeader)).toMatchObject({
+    additionalCounter: counter(assets, 3),
+    counter: counter(list.length - assets, 6),
+  });
+});
+
+test.each([
+  ['nothing', []],
+  ['one switch', [choose(TYPES.VEHICLE_STATUS_DRIVING), choose(TYPES.ASSET_TYPE_TRAILER)]],
+  ['a group and a search', [inGroup('north'), changeObjectsModuleSearchTerm('i')]],
+])('with %s chosen, each switch tells beforehand what it brings', (_, actions) => {
+  for (const action of actions) store.dispatch(action);
+  const isOn = get(selectObjectSmartFilterFilters);
+  for (const type of Object.values(TYPES).filter((name) => !isOn[name])) {
+    const ofClass = type.startsWith('vehicle') ? VEHICLES : ASSETS;
+    const count = () =>
+      get(selectObjectsModuleListSorted).filter((id) => ofClass.includes(id)).length;
+    const told = get(selectObjectSmartFilterTypeCounts)[type];
+    const before = count();
+    store.dispatch(choose(type));
+    // The first of its kind leaves nothing but what it brings, each further one adds to the list.
+    const isFirst = !Object.keys(isOn).some((name) => isSameKind(name, type));
+    expect([type, count()]).toEqual([type, isFirst ? told : before + told]);
+    store.dispatch(choose(type));
+  }
+});
+
+test('who is in no group is known only when all memberships are, even if there are none', () => {
+  const { objectGroupObjects: _, ...answers } = ANSWERS;
+  start(answers);
+  store.dispatch(inGroup(UNASSIGNED_VEHICLES_OBJECT_GROUP_ID));
+  expect(get(selectObjectsModuleListSorted)).toHaveLength(9);
+  receive({ objectGroupObjects: [] });
+  expect(get(selectObjectsModuleListSorted)).toEqual([...VEHICLES, ...OTHERS].sort());
+});
+
+test('map and objects tab have choices and searches of their own', () => {
+  store.dispatch(choose(TYPES.VEHICLE_STATUS_DRIVING));
+  store.dispatch(changeObjectsModuleSearchTerm('driv'));
+  expect(get(selectObjectsModuleListSorted)).toEqual(['driving']);
+
+  open('map');
+  expect(get(selectObjectSmartFilterShowFilterActive)).toBe(false);
+  expect(get(selectMapModuleObjectsIdsFiltered)).toHaveLength(9);
+  store.dispatch(toggleShowVehicles());
+  store.dispatch(changeMapModuleSearchTerm('oo'));
+  expect(get(selectMapModuleObjectsIdsFiltered)).toEqual(['tool']);
+  store.dispatch(resetObjectSmartFilter());
+  expect(get(selectObjectSmartFilterIsResetButtonActive)).toBe(false);
+  store.dispatch(changeMapViewShowAddresses(false));
+  expect(get(selectObjectSmartFilterIsResetButtonActive)).toBe(true);
+
+  open('objects');
+  expect(get(selectObjectsModuleListSorted)).toEqual(['driving']);
+  // No module that lists objects: nothing is chosen, and nothing can be.
+  open('drivers');
+  store.dispatch(choose(TYPES.VEHICLE_STATUS_DRIVING));
+  expect(get(selectObjectSmartFilterShowFilterActive)).toBe(false);
+});
+
+test('a vehicle that moves leaves the list and all others as they are', () => {
+  const list = get(selectObjectsModuleListSorted);
+  const { driving, ...others } = get(selectObjectsData);
+  const { patchAction } = createActions({ resourceName: 'objects' });
+  store.dispatch(patchAction({ objects: { driving: { speed: 80 } } }));
+  expect(get(selectObjectsModuleListSorted)).toBe(list);
+  expect(get(selectObjectsData).driving).not.toBe(driving);
+  for (const [id, object] of Object.entries(others)) {
+    expect(get(selectObjectsData)[id]).toBe(object);
+  }
+});
+
+test('each class has its list of groups, with a search of its own', () => {
+  store.dispatch(changeSearchTerm('NOR'));
+  const getNames = () => get(selectObjectSmartFilterObjectGroups).map(({ name }) => name);
+  expect(getNames()).toEqual(['North', expect.any(String)]);
+  store.dispatch(changeSectionAssets());
+  expect(getNames()).toEqual(['Hired', expect.any(String)]);
+  store.dispatch(changeSearchTerm('x'));
+  expect(getNames()).toHaveLength(1);
+  expect(get(selectObjectSmartFilterVehicleGroupSearchTerm)).toBe('NOR');
+
+  store.dispatch(resetObjectSmartFilter());
+  expect(get(selectObjectSmartFilterAssetGroupSearchTerm)).toBe('');
+  expect(get(selectObjectSmartFilterSection)).toBe('assetsSection');
+  expect(get(selectObjectSmartFilterHeaderCounter)).toBe('');
+});
+
+test('a criterion moves among those that the user may see', () => {
+  // He has no right to tyres.
+  const shown = ['label', 'licensePlate', 'status', 'availability', 'eta', 'events'];
+  expect(get(selectObjectSmartFilterSelectedSorting)).toEqual(shown);
+  store.dispatch(changeSelectedSorting('events', 0));
+  receive({ controlFlags: { controlFlags: [] } });
+  store.dispatch(changeSelectedSorting('status', 1));
+  expect(get(selectObjectSmartFilterSelectedSorting).slice(0, 3)).toEqual([
+    'label',
+    'status',
+    'licensePlate',
+  ]);
+  receive({ controlFlags: ANSWERS.controlFlags });
+  expect(get(selectObjectSmartFilterSelectedSorting).slice(0, 3)).toEqual([
+    'events',
+    'label',
+    'status',
+  ]);
+});

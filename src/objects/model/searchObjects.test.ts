@@ -1,0 +1,65 @@
+import type { EnrichedObject } from './enrichedObject';
+import { createListFilter } from './filterList';
+import { createObjectSearch } from './searchObjects';
+
+const van = {
+  objectId: '1',
+  number: '12',
+  name: 'Van North',
+  licensePlate: 'KI-AB 5',
+  driverName: 'Özlem Kaya',
+  destination: 'Hamburg',
+  eta: '2026-01-07T10:00:00Z',
+  locationDescription: { address: 'Hafenstraße 7' },
+  place: 'Depot A.B',
+  standStill: true,
+  standstillMsgTime: new Date(2026, 0, 5, 14, 30).toISOString(),
+  stealthMode: 'DEACTIVATED',
+} as unknown as EnrichedObject;
+
+test.each([
+  ['van 12', true, true],
+  ['12  NORTH', true, true],
+  ['van 13', false, false],
+  ['özlem ki-ab', true, true],
+  ['a.b', true, false],
+  ['v.n', false, false],
+  ['hafen', true, false],
+  ['hamburg', true, false],
+  ['14:30 van', true, false],
+  ['14:31', false, false],
+  // Of a number nobody means the minute in which the vehicle came to stand.
+  ['30', false, false],
+  ['  ', true, true],
+])(
+  '"%s" finds the van: %s, and without the right to its position: %s',
+  (term, found, foundBlindly) => {
+    const finds = (hasCurrentPosition: boolean) =>
+      createObjectSearch(hasCurrentPosition)(term)?.test(van) ?? true;
+    expect([finds(true), finds(false)]).toEqual([found, foundBlindly]);
+  },
+);
+
+test('each letter typed on searches only what the last one has left', () => {
+  let read: string[] = [];
+  const fleet = ['Truck Kiel', 'Truck Husum', 'Van Kiel', 'Trike'].map((name) => ({
+    get name() {
+      read.push(name);
+      return name;
+    },
+  })) as unknown as readonly EnrichedObject[];
+  const search = createObjectSearch(true);
+  const filter = createListFilter<EnrichedObject>();
+  const type = (term: string) => {
+    const left = filter(fleet, search(term)).filter(Boolean).length;
+    const asked = read.length;
+    read = [];
+    return { asked, left };
+  };
+  expect(type('t')).toEqual({ asked: 4, left: 3 });
+  expect(type('tru')).toEqual({ asked: 3, left: 2 });
+  expect(type('tru k')).toEqual({ asked: 2, left: 2 });
+  expect(type('tru kie')).toEqual({ asked: 2, left: 1 });
+  expect(type('kie')).toEqual({ asked: 4, left: 2 });
+  expect(type('')).toEqual({ asked: 0, left: 4 });
+});

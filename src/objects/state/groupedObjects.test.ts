@@ -1,0 +1,85 @@
+import { combineReducers, type Reducer } from 'redux';
+import { controlFlagsReducer } from '@/account/state/controlFlags';
+import { createActions } from '@/core/resource/actions';
+import type { AnyAction, State } from '@/core/types';
+import {
+  selectObjectGroupNamesByObjectId,
+  selectObjectGroupsDataList,
+  selectObjectIdsByObjectGroupId,
+} from './groupedObjects';
+import { objectGroupObjectsReducer } from './objectGroupObjects';
+import { objectGroupsReducer } from './objectGroups';
+import { objectsReducer } from './objects';
+
+const reduceSlices = combineReducers({
+  ...controlFlagsReducer,
+  ...objectGroupObjectsReducer,
+  ...objectGroupsReducer,
+  ...objectsReducer,
+}) as unknown as Reducer<State, AnyAction>;
+
+/** The store after these answers of the service. */
+const answer = (bodies: Readonly<Record<string, unknown>>): State =>
+  Object.entries(bodies)
+    .map(([resourceName, body]) => createActions({ resourceName }).receiveAction(body))
+    .reduce<State>(reduceSlices, {});
+
+const objects = [
+  { objectId: 'a' },
+  { objectId: 'b' },
+  { objectId: 't', objectClass: 'TRAILER' },
+  { objectId: 'g', objectClass: 'GENERIC' },
+];
+const objectGroups = [
+  { objectGroupId: '1', name: 'north' },
+  { objectGroupId: '2', objectGroupType: 'ASSET' },
+  { objectGroupId: '3', name: 'Fleet', objectGroupType: 'VEHICLE' },
+];
+const objectGroupObjects = [
+  ['1', 'a'],
+  ['3', 'a'],
+  ['2', 't'],
+  ['1', 'deleted'],
+  ['deleted', 'a'],
+].map(([objectGroupId, objectId], index) => ({
+  objectGroupId,
+  objectGroupObjectId: `m${index}`,
+  objectId,
+}));
+
+const getGroups = (state: State) =>
+  selectObjectGroupsDataList(state).map(({ objectGroupId, objectIds }) => [
+    objectGroupId,
+    ...objectIds,
+  ]);
+
+test('groups hold the objects that the user may see, whatever else they name', () => {
+  const all = { objectGroupObjects, objectGroups, objects };
+  const state = answer({ controlFlags: { controlFlags: ['assets'] }, ...all });
+  expect(getGroups(state)).toEqual([
+    ['3', 'a'],
+    ['1', 'a'],
+    ['2', 't'],
+  ]);
+  expect(selectObjectGroupNamesByObjectId(state).a).toEqual(['—', 'Fleet', 'north']);
+  expect(getGroups(answer(all))).toEqual([
+    ['3', 'a'],
+    ['1', 'a'],
+  ]);
+});
+
+test.each([
+  ['nobody, until memberships are known', undefined, [], []],
+  ['all, when there are no memberships', [], ['a', 'b', 'g'], ['t']],
+  ['those that no group names', objectGroupObjects, ['b', 'g'], []],
+])('without a group is %s', (_, memberships, vehicles, assets) => {
+  const state = answer({
+    controlFlags: { controlFlags: ['assets'] },
+    objects,
+    ...(memberships && { objectGroupObjects: memberships }),
+  });
+  expect(selectObjectIdsByObjectGroupId(state)).toMatchObject({
+    unassignedAssetsObjectGroupId: assets,
+    unassignedVehiclesObjectGroupId: vehicles,
+  });
+});

@@ -1,0 +1,24 @@
+import { combineReducers } from 'redux';
+import { appReducer, changeAppMode } from '@/sync/state/app';
+import { changeDarkMode, selectDarkModeEnabled, themeReducer } from './theme';
+
+const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
+afterEach(() => {
+  process.env.EXPO_PUBLIC_ENVIRONMENT = environment;
+});
+
+test.each([
+  ['TEST', 'light', 'dark', false],
+  ['TEST', 'dark', 'light', true],
+  ['TEST', 'system', 'light', false],
+  ['TEST', 'system', 'dark', true],
+  ['PRODUCTION', 'dark', 'dark', false],
+] as const)(
+  'a %s build set to "%s" on a %s device is dark: %s',
+  (build, choice, device, isDark) => {
+    process.env.EXPO_PUBLIC_ENVIRONMENT = build;
+    const reduce = combineReducers({ ...appReducer, ...themeReducer });
+    const state = reduce(reduce(undefined, changeAppMode(device)), changeDarkMode(choice));
+    expect(selectDarkModeEnabled({ ...state })).toBe(isDark);
+  },
+);

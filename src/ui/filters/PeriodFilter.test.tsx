@@ -1,0 +1,88 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { configureIntl } from '@/intl/model/configureIntl';
+import type { Interval } from '@/intl/model/intervals';
+import { getDatePickerPredefinedPeriods, PERIODS } from '@/trips/model/periods';
+import { PeriodFilter } from './PeriodFilter';
+
+const translations = {
+  'en-GB': { cvl_custom: 'Custom', mdx_period_last_month: 'Last month', mdx_period_today: 'Today' },
+};
+let interval: Interval | undefined;
+
+function Owner() {
+  const [value, setValue] = useState<Interval>();
+  interval = value;
+  return (
+    <PeriodFilter
+      max={Date.now()}
+      maxRangeDuration={7}
+      onChangeInterval={(next) => {
+        interval = next;
+        setValue(next);
+      }}
+      predefinedPeriods={getDatePickerPredefinedPeriods([
+        PERIODS.PERIOD_TODAY,
+        PERIODS.PERIOD_LAST_MONTH,
+      ])}
+      value={value}
+    />
+  );
+}
+
+const getDay = (day: string) => screen.getByTestId(`day-${day}`);
+const press = (day: string) => fireEvent.press(getDay(day));
+const getChoice = (name: string) => screen.getByRole('radio', { name });
+const local = (...parts: [number, number, number, number?, number?, number?, number?]) =>
+  new Date(...parts).toISOString();
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 30, 12) });
+  configureIntl({ locale: 'en-GB', translations, useMetricSystem: true });
+});
+
+test('two presses make a range of whole days, also across a change of the clocks', async () => {
+  await render(<Owner />);
+  await press('2026-03-27');
+  expect(interval).toEqual({ start: local(2026, 2, 27) });
+  await press('2026-03-30');
+  expect(interval).toEqual({
+    start: local(2026, 2, 27),
+    end: local(2026, 2, 30, 23, 59, 59, 999),
+  });
+});
+
+test('only days are offered that make a range that is allowed', async () => {
+  await render(<Owner />);
+  expect(getDay('2026-03-31')).toBeDisabled();
+  await press('2026-03-10');
+  expect(getDay('2026-03-16')).toBeEnabled();
+  expect(getDay('2026-03-17')).toBeDisabled();
+  // A day before the first begins the range anew.
+  await press('2026-03-09');
+  expect(interval).toEqual({ start: local(2026, 2, 9) });
+  await press('2026-03-12');
+  expect(getDay('2026-03-30')).toBeEnabled();
+});
+
+test('who leaves after the first day means that day', async () => {
+  const { unmount } = await render(<Owner />);
+  await press('2026-03-10');
+  await unmount();
+  expect(interval?.end).toBe(local(2026, 2, 10, 23, 59, 59, 999));
+});
+
+test('a usual period shows its month, and is out when the user wants days of his own', async () => {
+  await render(<Owner />);
+  await fireEvent.press(screen.getByText('Last month'));
+  expect(interval?.start).toBe(local(2026, 1, 1));
+  expect(getDay('2026-02-28')).toBeSelected();
+  expect(getChoice('Last month')).toBeChecked();
+  await fireEvent.press(screen.getByText('Custom'));
+  expect(getChoice('Last month')).not.toBeChecked();
+  expect(interval?.start).toBe(local(2026, 1, 1));
+  await fireEvent.press(screen.getByTestId('next-month'));
+  expect(getDay('2026-03-30')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Last month'));
+  expect(getDay('2026-02-28')).toBeOnTheScreen();
+});

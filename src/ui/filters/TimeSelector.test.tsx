@@ -1,0 +1,42 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { configureIntl } from '@/intl/model/configureIntl';
+import { TimeSelector } from './TimeSelector';
+
+const reported = jest.fn();
+
+function Owner({ first = '' }: { first?: string }) {
+  const [time, setTime] = useState(first);
+  const change = (text: string) => {
+    reported(text);
+    setTime(text);
+  };
+  return <TimeSelector onChange={change} value={time} />;
+}
+
+const getField = () => screen.getByTestId('text-input-mask');
+
+test.each([
+  { locale: 'en-GB', typed: '1430', expected: '14:30' },
+  { locale: 'en-GB', typed: '915', expected: '09:15' },
+  { locale: 'en-GB', typed: '9.15', expected: '9:15' },
+  { locale: 'en-GB', typed: '14305', expected: '14:30' },
+  { locale: 'en-US', typed: '0915', expected: '09:15 AM' },
+  { locale: 'en-US', typed: '1430', expected: '02:30 PM' },
+  { locale: 'en-US', typed: '0030', expected: '12:30 AM' },
+] as const)('$locale: $typed is $expected', async ({ locale, typed, expected }) => {
+  configureIntl({ locale, useMetricSystem: true });
+  await render(<Owner />);
+  const user = userEvent.setup();
+  await user.type(getField(), typed);
+  expect(reported).toHaveBeenLastCalledWith(expected);
+});
+
+test('a time of the afternoon stays one while it is corrected, until its half is changed', async () => {
+  configureIntl({ locale: 'en-US', useMetricSystem: true });
+  await render(<Owner first="2:45 PM" />);
+  await fireEvent.changeText(getField(), '2:4');
+  expect(reported).toHaveBeenLastCalledWith('2:4 PM');
+  await fireEvent.press(screen.getByTestId('am-pm-toggle-button'));
+  expect(reported).toHaveBeenLastCalledWith('2:4 AM');
+});

@@ -1,0 +1,31 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { StyledIconTab } from './StyledIconTab';
+import { StyledTabs } from './StyledTabs';
+import { StyledTextTab } from './StyledTextTab';
+
+jest.useFakeTimers();
+
+function Owner() {
+  const [page, setPage] = useState('first');
+  return (
+    <StyledTabs onChange={setPage} selectedTabId={page}>
+      <StyledTextTab tabId="first" text="First" />
+      {false}
+      <StyledTextTab tabId="empty" text="" />
+      <StyledIconTab tabId="no-icon" text="No icon" />
+      <StyledTextTab tabId="second" text="Second" />
+    </StyledTabs>
+  );
+}
+
+test('a press chooses the tab once it has been seen', async () => {
+  await render(<Owner />);
+  const [first, second, ...others] = screen.getAllByRole('tab');
+  expect(others).toEqual([]);
+  await fireEvent.press(screen.getByText('Second'));
+  expect(first).toBeSelected();
+  await act(async () => jest.advanceTimersByTime(20));
+  expect(second).toBeSelected();
+  expect(first).not.toBeSelected();
+});
