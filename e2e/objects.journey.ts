@@ -27,8 +27,8 @@ test('a vehicle among thousands is found, filtered, sorted and opened', async ({
 
   await getSearch(page).pressSequentially('qua', { delay: 40 });
   await expect(getRows(page)).toHaveText([/Quartz/]);
-  await expect(getSearch(page)).toHaveValue('qua');
-  await getSearch(page).fill('');
+  for (const _ of 'qua') await page.keyboard.press('Backspace', { delay: 200 });
+  await expect(getSearch(page)).toHaveValue('');
 
   await page.getByTestId('searchBar-filterButton').click();
   const count = /\d+/.exec(await getSwitch(page, 'Driving').innerText())?.[0];

@@ -27,7 +27,7 @@ const demoDefault = (value: string | undefined): string =>
  */
 export const settings = {
   servers: readServers(process.env.EXPO_PUBLIC_SERVERS),
-  clientSecret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '',
+  clientSecret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? (isProduction() ? '' : 'local'),
   mapServiceUrl: demoDefault(process.env.EXPO_PUBLIC_MAP_SERVICE_URL),
   mapServiceKey: process.env.EXPO_PUBLIC_MAP_SERVICE_KEY ?? '',
   streetViewUrl: demoDefault(process.env.EXPO_PUBLIC_STREET_VIEW_URL),

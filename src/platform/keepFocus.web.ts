@@ -2,3 +2,6 @@
 export const keepFocus: object = {
   onMouseDown: (event: MouseEvent) => event.preventDefault(),
 };
+
+/** Here it would do so too when a list moves by itself, and the field would lose what is typed. */
+export const listDismissMode = 'none';

@@ -22,14 +22,16 @@ const table: SliceTable = {
 
   write: (key, changed, names) =>
     withSlices('readwrite', async (slices) => {
-      const done = promisifyRequest(slices.transaction);
       for (const path of await getPaths(slices, key)) {
         if (changed.has(path[1]) || !names.includes(path[1])) slices.delete(path);
       }
       for (const [slice, texts] of changed) {
-        for (const [part, json] of texts.entries()) slices.put(json, [key, slice, part]);
+        for (const [part, json] of texts.entries()) {
+          // One after the other: a large fleet taken over at once would drop frames.
+          await promisifyRequest(slices.put(json, [key, slice, part]));
+        }
       }
-      await done;
+      await promisifyRequest(slices.transaction);
     }),
 
   remove: (key) =>

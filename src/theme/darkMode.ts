@@ -143,6 +143,7 @@ export const darkModeTheme = {
   listItemTextColor: COLORS.GREY_25,
   noDataIndicatorFontColor: COLORS.GREY_25,
   tpmsColorNormal: COLORS.GREY_25,
+  buttonPrimaryDisabledTextColor: COLORS.GREY_50,
   messageDetailListTimeColor: COLORS.GREY_50,
   rovantaMobileIconFill3: COLORS.GREY_50,
   spinnerColor: COLORS.GREY_50,

@@ -5,6 +5,8 @@ interface EditionColors {
   accent: string;
   /** Behind what is disabled or under way. */
   lightAccent: string;
+  /** The words of a disabled button: white, unless the light accent is nearly white itself. */
+  textOnLightAccent?: string;
   selectedRow: string;
   /** Headers, bars and dark icons; an edition without a colour of its own keeps the greys. */
   surface?: string;
@@ -57,12 +59,19 @@ const surfaced = (surface: string) => ({
   tabIconFillSelected: surface,
 });
 
-const createEdition = ({ accent, lightAccent, selectedRow, surface }: EditionColors): Theme => ({
+const createEdition = ({
+  accent,
+  lightAccent,
+  selectedRow,
+  surface,
+  textOnLightAccent = COLORS.WHITE,
+}: EditionColors): Theme => ({
   ...defaultTheme,
   ...accented(accent),
   ...onAccent,
   ...(surface && surfaced(surface)),
   buttonPrimaryDisabledBackgroundColor: lightAccent,
+  buttonPrimaryDisabledTextColor: textOnLightAccent,
   orderCircleActiveBackgroundColor: lightAccent,
   listItemBackgroundColorIsSelected: selectedRow,
 });
@@ -72,6 +81,7 @@ export const pelmoraTheme = createEdition({
   lightAccent: '#e4f2e1',
   selectedRow: '#e4f2e1',
   surface: '#00205b',
+  textOnLightAccent: COLORS.GREY_50,
 });
 
 export const torgaLineTheme = createEdition({

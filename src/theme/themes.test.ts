@@ -113,4 +113,10 @@ describe('looks', () => {
     ];
     expect(Math.min(...signs)).toBeGreaterThanOrEqual(3);
   });
+
+  test.each([...Object.entries(THEMES), ...DARK])('%s: a disabled button has words', (_, theme) => {
+    const words = theme.buttonPrimaryDisabledTextColor;
+    const surface = theme.buttonPrimaryDisabledBackgroundColor;
+    expect(contrast(words, surface, theme.viewBackgroundColor)).toBeGreaterThan(1.5);
+  });
 });

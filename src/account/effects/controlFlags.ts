@@ -1,10 +1,15 @@
-import { call, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
+import { USER_STATE_IS_REHYDRATED } from '@/sync/state/app';
 import { globalControlFlagsPropType } from '@/vocabulary/controlFlags';
-import { CONTROL_FLAGS_RECEIVED, CONTROL_FLAGS_RESOURCE_NAME } from '../state/controlFlags';
+import {
+  CONTROL_FLAGS_RECEIVED,
+  CONTROL_FLAGS_RESOURCE_NAME,
+  refreshControlFlags,
+} from '../state/controlFlags';
 import { selectHasLiteControlFlag } from '../state/rights';
 
 export const { resourceSaga: controlFlagsSaga } = createSagas({
@@ -20,6 +25,12 @@ export function* logoutIfLiteAccount() {
   }
 }
 
+/** The hint can show from the rights of the last run, and loads nothing: the account may have changed. */
+export function* refreshIfLiteAccount() {
+  if (yield* select(selectHasLiteControlFlag)) yield* put(refreshControlFlags());
+}
+
 export function* controlFlagLiteSaga() {
   yield* takeLatest(CONTROL_FLAGS_RECEIVED, logoutIfLiteAccount);
+  yield* takeLatest(USER_STATE_IS_REHYDRATED, refreshIfLiteAccount);
 }

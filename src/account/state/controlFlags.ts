@@ -1,4 +1,4 @@
-import { createActionTypes } from '@/core/resource/actions';
+import { createActions, createActionTypes } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
@@ -10,6 +10,8 @@ export const CONTROL_FLAGS_RESOURCE_NAME = 'controlFlags';
 const resource = { resourceName: CONTROL_FLAGS_RESOURCE_NAME };
 
 export const CONTROL_FLAGS_RECEIVED = createActionTypes(resource).actionTypeReceive;
+
+export const { refreshAction: refreshControlFlags } = createActions(resource);
 
 export const handleControlFlags = createReducer<GlobalControlFlags>(resource);
 export const controlFlagsReducer = { [CONTROL_FLAGS_RESOURCE_NAME]: handleControlFlags };

@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { Text } from 'react-native';
 import { configureIntl } from './configureIntl';
 import { useIntl } from './useIntl';
@@ -8,10 +9,18 @@ function Distance({ metres }: { metres: number }) {
   return <Text>{`${translate('cvl_cancel')} ${formatDistance(metres)}`}</Text>;
 }
 
-test('texts and units follow the configuration while a component stays mounted', async () => {
+test('texts and units follow the configuration while a component stays mounted, in one pass', async () => {
   configureIntl({ locale: 'en-GB', useMetricSystem: false });
-  const view = await render(<Distance metres={5000} />);
+  const onRender = jest.fn();
+  const view = await render(
+    <Profiler id="screen" onRender={onRender}>
+      <Distance metres={5000} />
+      <Distance metres={10} />
+    </Profiler>,
+  );
+  onRender.mockClear();
   expect(view.getByText(/^Cancel 3.11 /)).toBeTruthy();
   await act(async () => configureIntl({ locale: 'de-DE', useMetricSystem: true }));
   expect(view.getByText(/^Abbrechen 5 /)).toBeTruthy();
+  expect(onRender).toHaveBeenCalledTimes(1);
 });

@@ -36,7 +36,7 @@ export const isVehicle = (object: MaybeObject): boolean =>
 
 /** An asset that is seen only through the device that watches its tyres. */
 export const isTpmsAsset = (object: MaybeObject): boolean =>
-  isAsset(object) && object?.linkDeviceType === LINK_DEVICE_TYPES.TPMSASSET;
+  object?.linkDeviceType === LINK_DEVICE_TYPES.TPMSASSET && isAsset(object);
 
 /** -1 for an unknown class. */
 export const getObjectClassSortValue = (object: MaybeObject): number =>

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { useSelector } from 'react-redux';
-import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { DestinationIcon } from '@/ui/icons/DestinationIcon';
@@ -15,19 +14,17 @@ import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
 import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
-import { formatObjectLicensePlate } from '../model/formatObject';
+import { formatObjectLicensePlate, formatObjectPositionStatus } from '../model/formatObject';
 import { isVehicle } from '../model/objectClasses';
 import { createSelectObjectByObjectId } from '../state/enrichedObjects';
-import { selectDestinationText } from '../widgets/list/ObjectDestinationLineConnected';
-import { selectPositionText } from '../widgets/list/ObjectPositionLineConnected';
 import { ObjectHeaderConnected } from '../widgets/ObjectHeaderConnected';
+import { formatShownDestination, selectObjectTextOptions } from '../widgets/objectTexts';
 
 /** One vehicle or asset: where it is, who drives it and where to. */
 export default function ObjectsDetails({ objectId = '' }: { objectId?: string }) {
   const { translate } = useIntl();
   const object = useSelector(createSelectObjectByObjectId(objectId));
-  const position = useSelector((state: State) => selectPositionText(state, objectId));
-  const destination = useSelector((state: State) => selectDestinationText(state, objectId));
+  const options = useSelector(selectObjectTextOptions);
 
   const renderRow = (icon: ReactElement<IconProps>, label: string, text: string | undefined) => (
     <StyledCardRow
@@ -44,8 +41,17 @@ export default function ObjectsDetails({ objectId = '' }: { objectId?: string })
         {object && (
           <StyledCard style={{ paddingTop: 10 }}>
             {getStyledCardRows([
-              renderRow(<LocationIcon />, 'cvl_position', position),
-              isVehicle(object) && renderRow(<DestinationIcon />, 'cvl_destination', destination),
+              renderRow(
+                <LocationIcon />,
+                'cvl_position',
+                formatObjectPositionStatus(object, options),
+              ),
+              isVehicle(object) &&
+                renderRow(
+                  <DestinationIcon />,
+                  'cvl_destination',
+                  formatShownDestination(object, options),
+                ),
               isVehicle(object) && renderRow(<DriversIcon />, 'cvl_driver_name', object.driverName),
               renderRow(
                 <LicensePlateIcon />,

@@ -1,10 +1,9 @@
 import { useSelector } from 'react-redux';
-import type { State } from '@/core/types';
 import { ImageHeader } from '@/ui/layout/ImageHeader';
-import { formatObjectLabel } from '../model/formatObject';
+import { formatObjectLabel, formatObjectPositionStatus } from '../model/formatObject';
 import { createSelectObjectByObjectId } from '../state/enrichedObjects';
-import { selectPositionText } from './list/ObjectPositionLineConnected';
 import { ObjectImageConnected } from './ObjectImageConnected';
+import { selectObjectTextOptions } from './objectTexts';
 
 interface ObjectHeaderProps {
   allowFontScaling?: boolean;
@@ -15,16 +14,14 @@ interface ObjectHeaderProps {
 
 /** The title bar of whatever is about one vehicle or asset. */
 export function ObjectHeaderConnected({ objectId, ...properties }: ObjectHeaderProps) {
-  const title = useSelector((state: State) =>
-    formatObjectLabel(createSelectObjectByObjectId(objectId)(state)),
-  );
-  const subTitle = useSelector((state: State) => selectPositionText(state, objectId));
+  const object = useSelector(createSelectObjectByObjectId(objectId));
+  const options = useSelector(selectObjectTextOptions);
   return (
     <ImageHeader
       {...properties}
       icon={<ObjectImageConnected objectId={objectId} />}
-      subTitle={subTitle}
-      title={title}
+      subTitle={formatObjectPositionStatus(object, options)}
+      title={formatObjectLabel(object)}
     />
   );
 }

@@ -5,6 +5,7 @@ import { isNumber } from '@/core/numbers';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
+import type { EnrichedObject } from '../model/enrichedObject';
 import { isVehicle } from '../model/objectClasses';
 import { getObjectColor, getObjectImageId, getObjectType } from '../model/objectGetters';
 import { createSelectObjectByObjectId } from '../state/enrichedObjects';
@@ -12,10 +13,17 @@ import { ObjectAvailabilityStatusIcon } from './ObjectAvailabilityStatusIcon';
 import { ObjectPicture } from './pictures/ObjectPicture';
 import { UploadedPictureConnected } from './UploadedPictureConnected';
 
+interface ObjectImageProps {
+  /** Empty for none. */
+  availabilityStatus: string;
+  color: string;
+  imageId: unknown;
+  type: string;
+}
+
 const createStyles = (theme: Theme) => {
   const size = { height: px(theme.circleIconHeight), width: px(theme.circleIconWidth) };
   return StyleSheet.create({
-    figure: size,
     circle: {
       ...size,
       alignItems: 'center',
@@ -26,32 +34,49 @@ const createStyles = (theme: Theme) => {
       justifyContent: 'center',
       overflow: 'hidden',
     },
-    availability: { bottom: 0, position: 'absolute', right: 0 },
+    availability: {
+      left: px(theme.circleIconWidth) - px(theme.objectAvailabilityStatusWidth),
+      position: 'absolute',
+      top: px(theme.circleIconHeight) - px(theme.objectAvailabilityStatusHeight),
+    },
   });
 };
 
-/** The round picture of an object; that of a vehicle also tells whether it is available. */
-export function ObjectImageConnected({ objectId }: { objectId: string | undefined }) {
+/** The round picture of an object, at its edge the sign of whether it is available. */
+export function ObjectImage({ availabilityStatus, color, imageId, type }: ObjectImageProps) {
   const styles = useStyles(createStyles);
   const size = px(useTheme().listItemFigureWidth);
-  const object = useSelector(createSelectObjectByObjectId(objectId));
-  const hasOrders = useSelector(selectHasViewOrderControlFlag);
-  if (!object) return null;
-  const imageId = getObjectImageId(object);
   return (
-    <View style={styles.figure}>
+    <View>
       <View accessibilityIgnoresInvertColors style={styles.circle}>
         {isNumber(imageId) ? (
           <UploadedPictureConnected imageId={imageId} size={size} />
         ) : (
-          <ObjectPicture color={getObjectColor(object)} size={size} type={getObjectType(object)} />
+          <ObjectPicture color={color} size={size} type={type} />
         )}
       </View>
-      {hasOrders && isVehicle(object) && (
+      {availabilityStatus !== '' && (
         <View style={styles.availability}>
-          <ObjectAvailabilityStatusIcon objectAvailabilityStatus={object.availabilityStatus} />
+          <ObjectAvailabilityStatusIcon objectAvailabilityStatus={availabilityStatus} />
         </View>
       )}
     </View>
   );
+}
+
+/** What the picture shows. Only vehicles can be available, and it concerns who gives them orders. */
+export const getObjectImageProps = (
+  object: EnrichedObject,
+  hasOrders: boolean,
+): ObjectImageProps => ({
+  availabilityStatus: hasOrders && isVehicle(object) ? object.availabilityStatus : '',
+  color: getObjectColor(object),
+  imageId: getObjectImageId(object),
+  type: getObjectType(object),
+});
+
+export function ObjectImageConnected({ objectId }: { objectId: string | undefined }) {
+  const object = useSelector(createSelectObjectByObjectId(objectId));
+  const hasOrders = useSelector(selectHasViewOrderControlFlag);
+  return object ? <ObjectImage {...getObjectImageProps(object, hasOrders)} /> : null;
 }

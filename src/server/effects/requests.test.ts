@@ -1,5 +1,6 @@
 import { requestAuthorization, revokeAuthorization, selectAuthAccessToken } from '../state/auth';
 import { apiAction, fetchApiAction } from './apiCall';
+import { refreshLoadedResources } from './refresh';
 import {
   createAccessToken,
   createResponse,
@@ -36,6 +37,18 @@ test('an answer of the service is stored, and "not modified" leaves it as it is'
   store.dispatch({ type: 'things/FETCH_REFRESH' });
   await settle();
   expect(store.getState().things).toMatchObject({ data: { '2': {} } });
+});
+
+test('a refresh starts anew what was being loaded, and leaves alone what nobody has asked for', async () => {
+  const { run, store } = createTestStore();
+  fetchMock.mockReturnValueOnce(new Promise(() => undefined));
+  fetchMock.mockImplementation(async () => createResponse({ body: [{ thingId: '1' }] }));
+  run(refreshLoadedResources, ['things']);
+  expect(fetchMock).not.toHaveBeenCalled();
+  store.dispatch({ type: 'things/FETCH_REQUEST' });
+  run(refreshLoadedResources, ['things']);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(store.getState()).toMatchObject({ things: { data: { '1': {} }, fetchState: 'resolved' } });
 });
 
 test('the tag of one question is not sent with another', async () => {

@@ -15,6 +15,7 @@ import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
 import { StyledBottomButtonBarButton } from '@/ui/controls/StyledBottomButtonBarButton';
 import { RovantaMobileIcon } from '@/ui/icons/RovantaMobileIcon';
+import { ProductPicture } from './ProductPicture';
 
 const createStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
@@ -30,6 +31,7 @@ const createStyles = (theme: Theme) => {
     text: { color: theme.authViewTextColor, marginBottom: 4 },
     entry: { flexDirection: 'row' },
     bullet: { width: 14 },
+    picture: { aspectRatio: 320 / 140, marginTop: 2 * gutter },
     description: { flex: 1, marginBottom: 4 },
   });
 };
@@ -57,6 +59,9 @@ export function CannotLoginConnected() {
             <Text style={styles.description}>{translate(key)}</Text>
           </View>
         ))}
+        <View style={styles.picture}>
+          <ProductPicture />
+        </View>
         <Text accessibilityRole="header" style={styles.headline}>
           {translate('cvl_not_sure_what_this_app_is_for')}
         </Text>

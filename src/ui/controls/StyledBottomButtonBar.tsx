@@ -35,7 +35,12 @@ const createStyles = (theme: Theme) =>
       borderTopWidth: px(theme.borderWidth),
       padding: px(theme.gridGutter),
     },
-    row: { flexDirection: 'row', gap: BUTTON_GAP, justifyContent: 'flex-end' },
+    row: {
+      alignItems: 'center',
+      flexDirection: 'row',
+      gap: BUTTON_GAP,
+      justifyContent: 'flex-end',
+    },
     button: { maxWidth: '100%' },
     dots: {
       alignItems: 'center',

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
+import { listDismissMode } from '@/platform/keepFocus';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
@@ -13,7 +14,13 @@ import { RowContext } from './RowContext';
 
 export type StyledFlatListRef<Item> = FlashListRef<Item>;
 
-type PassedOn = 'inverted' | 'keyboardShouldPersistTaps' | 'onScroll' | 'ListHeaderComponent';
+type PassedOn =
+  | 'drawDistance'
+  | 'inverted'
+  | 'keyboardShouldPersistTaps'
+  | 'ListHeaderComponent'
+  | 'numColumns'
+  | 'onScroll';
 
 export interface StyledFlatListProps<Item> extends Pick<FlashListProps<Item>, PassedOn> {
   /** Room at the edges of the scrolled content. */
@@ -87,7 +94,7 @@ export function StyledFlatList<Item>({
   return (
     <View style={[styles.list, style]}>
       <FlashList
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"
         {...properties}
         {...getTestId(testId)}

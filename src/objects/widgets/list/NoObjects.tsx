@@ -49,5 +49,5 @@ export function NoObjects({ isNothingFound, isUnknown, onReset, onRetry }: NoObj
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', flexGrow: 1, justifyContent: 'center', paddingBottom: 20 },
-  reason: { flexGrow: 0 },
+  reason: { flexGrow: 0, width: '100%' },
 });

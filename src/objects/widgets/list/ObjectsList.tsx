@@ -1,14 +1,10 @@
 import type { Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Theme } from '@/theme/defaultTheme';
-import { useStyles } from '@/theme/ThemeContext';
+import { useWindowDimensions } from 'react-native';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { StyledFlatList, type StyledFlatListRef } from '@/ui/lists/StyledFlatList';
 import { ObjectsListItemConnected } from './ObjectsListItemConnected';
 
-/** The objects that stand side by side. */
-type Line = readonly string[];
-export type ObjectsListRef = StyledFlatListRef<Line>;
+export type ObjectsListRef = StyledFlatListRef<string>;
 
 interface ObjectsListProps {
   /** For an owner who says himself what is missing. */
@@ -26,16 +22,10 @@ interface ObjectsListProps {
 /** A tablet has room for two rows as wide as those of a phone. */
 const TWO_COLUMNS_WIDTH = 700;
 
-const createStyles = (theme: Theme) =>
-  StyleSheet.create({
-    line: { backgroundColor: theme.listItemBackgroundColor, flexDirection: 'row' },
-    cell: { flex: 1 },
-  });
+/** How far beyond the edges rows are ready: every letter typed draws them all anew. */
+const DRAW_DISTANCE = 250;
 
-const createLines = (objectIds: readonly string[], columns: number): Line[] =>
-  Array.from({ length: Math.ceil(objectIds.length / columns) }, (_, line) =>
-    objectIds.slice(line * columns, (line + 1) * columns),
-  );
+const getKey = (objectId: string): string => `object-${objectId}`;
 
 export function ObjectsList({
   objectIds,
@@ -45,35 +35,32 @@ export function ObjectsList({
   testId = 'objects-list',
   ...properties
 }: ObjectsListProps) {
-  const styles = useStyles(createStyles);
-  const columns = useWindowDimensions().width < TWO_COLUMNS_WIDTH ? 1 : 2;
-  const lines = createLines(objectIds, columns);
+  const numColumns = useWindowDimensions().width < TWO_COLUMNS_WIDTH ? 1 : 2;
+  const lastLine = Math.floor((objectIds.length - 1) / numColumns) * numColumns;
+  const [lastId, besideLastId] = objectIds.slice(lastLine);
   return (
     <StyledFlatList
       {...properties}
-      data={lines}
-      keyExtractor={([objectId]) => `object-${objectId}`}
+      data={objectIds}
+      drawDistance={DRAW_DISTANCE}
+      keyExtractor={getKey}
       noDataIcon={VehicleIcon}
       noDataStringCode="cvl_no_vehicles"
-      renderItem={({ index, item: line }) => (
-        <View style={styles.line}>
-          {line.map((objectId, column) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a place in the line is reused for other objects
-            <View key={column} style={styles.cell}>
-              <ObjectsListItemConnected
-                isLast={index === lines.length - 1}
-                isSelected={objectId === selectedObjectId}
-                objectId={objectId}
-                onSelectionChange={onSelectionChange}
-                searchTerm={searchTerm}
-                style={styles.cell}
-              />
-            </View>
-          ))}
-          {line.length < columns && <View style={styles.cell} />}
-        </View>
+      numColumns={numColumns}
+      renderItem={({ item: objectId }) => (
+        <ObjectsListItemConnected
+          isLast={objectId === lastId || objectId === besideLastId}
+          isSelected={objectId === selectedObjectId}
+          objectId={objectId}
+          onSelectionChange={onSelectionChange}
+          searchTerm={searchTerm}
+          style={FILLED_CELL}
+        />
       )}
       testId={testId}
     />
   );
 }
+
+/** As high as the row beside it. */
+const FILLED_CELL = { flexGrow: 1 };

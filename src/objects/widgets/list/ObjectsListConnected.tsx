@@ -1,28 +1,19 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { createSelector } from 'reselect';
 import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { selectObjectsObjectIds } from '../../state/enrichedObjects';
-import { selectObjectsModuleListSorted } from '../../state/filteredObjects';
-import {
-  selectObjectSmartFilterFilters,
-  selectObjectSmartFilterObjectGroupIds,
-  selectObjectSmartFilterSelectedSorting,
-  selectObjectSmartFilterShowAssets,
-  selectObjectSmartFilterShowVehicles,
-} from '../../state/objectSmartFilter';
 import { selectObjects } from '../../state/objects';
 import {
   changeObjectsModuleSelectedObjectId,
-  selectObjectsModuleSearchTerm,
   selectObjectsModuleSelectedObjectId,
 } from '../../state/objectsModule';
 import { NoObjects } from './NoObjects';
 import { ObjectsList, type ObjectsListRef } from './ObjectsList';
+import { useObjectsAnswer } from './useObjectsAnswer';
 
 interface ObjectsListConnectedProps {
   onRefresh: () => void;
@@ -38,23 +29,9 @@ const selectIsLoading = (state: State): boolean => {
   return isInitialState || fetchState === STATE_FETCH_STATES.FETCHING;
 };
 
-/** What the user has asked the list for. */
-const selectQuestion = createSelector(
-  [
-    selectObjectSmartFilterFilters,
-    selectObjectSmartFilterObjectGroupIds,
-    selectObjectSmartFilterSelectedSorting,
-    selectObjectSmartFilterShowAssets,
-    selectObjectSmartFilterShowVehicles,
-    selectObjectsModuleSearchTerm,
-  ],
-  (...question) => question,
-);
-
 /** The answer to a new question is read from its beginning; otherwise the list stays where it is. */
-function useFirstRowAfterQuestion() {
+function useFirstRowAfterQuestion(question: unknown) {
   const list = useRef<ObjectsListRef>(null);
-  const question = useSelector(selectQuestion);
   const answered = useRef(question);
   useLayoutEffect(() => {
     if (answered.current === question) return;
@@ -67,8 +44,8 @@ function useFirstRowAfterQuestion() {
 /** The list of the objects tab. */
 export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnectedProps) {
   const dispatch = useDispatch();
-  const list = useFirstRowAfterQuestion();
-  const objectIds = useSelector(selectObjectsModuleListSorted);
+  const { objectIds, question, searchTerm } = useObjectsAnswer();
+  const list = useFirstRowAfterQuestion(question);
   const hasObjects = useSelector((state: State) => selectObjectsObjectIds(state).length > 0);
   const hasFailed = useSelector(selectHasFailed);
   const isLoading = useSelector(selectIsLoading);
@@ -85,7 +62,7 @@ export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnecte
           dispatch(changeObjectsModuleSelectedObjectId(objectId));
         }}
         ref={list}
-        searchTerm={useSelector(selectObjectsModuleSearchTerm)}
+        searchTerm={searchTerm}
         selectedObjectId={useSelector(selectObjectsModuleSelectedObjectId)}
       />
       {isEmpty && (

@@ -1,19 +1,25 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import { createSelectHighestObjectEventsLevelByObjectId } from '@/notifications/state/objectEventsCount';
+import { DestinationIcon } from '@/ui/icons/DestinationIcon';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { LicensePlateIcon } from '@/ui/icons/LicensePlateIcon';
 import { StyledListItem } from '@/ui/lists/StyledListItem';
 import { StyledListItemBodyRow } from '@/ui/lists/StyledListItemBodyRow';
 import { StyledListItemTitle } from '@/ui/lists/StyledListItemTitle';
-import { formatObjectLabel, formatObjectLicensePlate } from '../../model/formatObject';
+import {
+  formatObjectLabel,
+  formatObjectLicensePlate,
+  formatObjectPositionStatus,
+} from '../../model/formatObject';
 import { isVehicle } from '../../model/objectClasses';
 import { createSelectObjectByObjectId } from '../../state/enrichedObjects';
-import { selectObjectSmartFilterListAppearances } from '../../state/objectSmartFilter';
-import { ObjectImageConnected } from '../ObjectImageConnected';
-import { ObjectDestinationLineConnected } from './ObjectDestinationLineConnected';
-import { ObjectPositionLineConnected } from './ObjectPositionLineConnected';
+import { getObjectImageProps, ObjectImage } from '../ObjectImageConnected';
+import { formatShownDestination } from '../objectTexts';
+import { ObjectPositionLine } from './ObjectPositionLine';
 import { ObjectsListItemIcons } from './ObjectsListItemIcons';
+import { selectRowLook } from './rowLook';
 
 interface ObjectsListItemProps {
   disabled?: boolean;
@@ -37,9 +43,9 @@ export function ObjectsListItemConnected({
   ...properties
 }: ObjectsListItemProps) {
   const object = useSelector(createSelectObjectByObjectId(objectId));
-  const { showDestination, showDriver, showLicensePlate } = useSelector(
-    selectObjectSmartFilterListAppearances,
-  );
+  const eventLevel = useSelector(createSelectHighestObjectEventsLevelByObjectId(objectId));
+  const look = useSelector(selectRowLook);
+  const { appearances, hasOrders, textOptions } = look;
   const hasDriver = isVehicle(object);
   return (
     <StyledListItem
@@ -51,20 +57,28 @@ export function ObjectsListItemConnected({
             <StyledListItemTitle numberOfLines={1} searchTerm={searchTerm}>
               {formatObjectLabel(object)}
             </StyledListItemTitle>
-            {object && <ObjectsListItemIcons object={object} />}
+            {object && <ObjectsListItemIcons eventLevel={eventLevel} look={look} object={object} />}
           </View>
-          <ObjectPositionLineConnected objectId={objectId} searchTerm={searchTerm} />
-          {showDestination && hasDriver && (
-            <ObjectDestinationLineConnected objectId={objectId} searchTerm={searchTerm} />
+          <ObjectPositionLine
+            object={object}
+            searchTerm={searchTerm}
+            text={formatObjectPositionStatus(object, textOptions)}
+          />
+          {appearances.showDestination && hasDriver && (
+            <StyledListItemBodyRow
+              icon={<DestinationIcon />}
+              searchTerm={searchTerm}
+              text={formatShownDestination(object, textOptions)}
+            />
           )}
-          {showDriver && hasDriver && (
+          {appearances.showDriver && hasDriver && (
             <StyledListItemBodyRow
               icon={<DriversIcon />}
               searchTerm={searchTerm}
               text={object?.driverName || HTML_ENTITIES.MDASH}
             />
           )}
-          {showLicensePlate && (
+          {appearances.showLicensePlate && (
             <StyledListItemBodyRow
               icon={<LicensePlateIcon />}
               searchTerm={searchTerm}
@@ -73,7 +87,7 @@ export function ObjectsListItemConnected({
           )}
         </>
       )}
-      renderFigure={() => <ObjectImageConnected objectId={objectId} />}
+      renderFigure={() => object && <ObjectImage {...getObjectImageProps(object, hasOrders)} />}
       testId={testId}
     />
   );

@@ -1,11 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import {
-  selectHasViewObjectEventsControlFlag,
-  selectHasViewTpmsDataControlFlag,
-} from '@/account/state/rights';
 import { useIntl } from '@/intl/model/useIntl';
-import { createSelectHighestObjectEventsLevelByObjectId } from '@/notifications/state/objectEventsCount';
 import type { Theme } from '@/theme/defaultTheme';
 import { useTheme } from '@/theme/ThemeContext';
 import { AssetGroupsIcon } from '@/ui/icons/AssetGroupsIcon';
@@ -15,8 +9,15 @@ import { TruckIcon } from '@/ui/icons/TruckIcon';
 import type { EnrichedObject } from '../../model/enrichedObject';
 import { isAsset } from '../../model/objectClasses';
 import { SEVERITIES, type TireSeverity, TPMS_NO_ISSUES } from '../../model/tireIssues';
-import { selectObjectSmartFilterListAppearances } from '../../state/objectSmartFilter';
 import { NotificationsIcon } from '../NotificationsIcon';
+import type { RowLook } from './rowLook';
+
+interface ObjectsListItemIconsProps {
+  /** The highest of the object's events; empty for none. */
+  eventLevel: string;
+  look: RowLook;
+  object: EnrichedObject;
+}
 
 const getSeverityColor = (theme: Theme, severity: TireSeverity): string =>
   ({
@@ -32,14 +33,10 @@ function getCouplingIcon(object: EnrichedObject) {
 }
 
 /** What deserves attention beside the name of an object: its tyres, what it pulls, its events. */
-export function ObjectsListItemIcons({ object }: { object: EnrichedObject }) {
+export function ObjectsListItemIcons({ eventLevel, look, object }: ObjectsListItemIconsProps) {
   const theme = useTheme();
   const { translate } = useIntl();
-  const appearances = useSelector(selectObjectSmartFilterListAppearances);
-  const hasEvents = useSelector(selectHasViewObjectEventsControlFlag);
-  const hasTpms = useSelector(selectHasViewTpmsDataControlFlag);
-  const eventLevel = useSelector(createSelectHighestObjectEventsLevelByObjectId(object.objectId));
-
+  const { appearances, hasEvents, hasTpms } = look;
   const { couplings, topSeverity } = object;
   const isTireShown = hasTpms && appearances.showTpms && topSeverity !== TPMS_NO_ISSUES;
   const isCouplingShown = appearances.showActiveCouplings && couplings.length > 0;

@@ -1,23 +1,13 @@
 import { useWindowDimensions } from 'react-native';
-import { useSelector } from 'react-redux';
-import { selectHasCurrentPositionControlFlag } from '@/account/state/rights';
-import { selectSettingsHideSpeed } from '@/account/state/settings';
-import type { State } from '@/core/types';
 import { useTheme } from '@/theme/ThemeContext';
 import { StyledListItemBodyRow } from '@/ui/lists/StyledListItemBodyRow';
-import { formatObjectPositionStatus } from '../../model/formatObject';
-import { createSelectObjectByObjectId } from '../../state/enrichedObjects';
-import { ObjectPositionStatusIconConnected } from '../ObjectPositionStatusIcon';
-
-export const selectPositionText = (state: State, objectId: string | undefined): string =>
-  formatObjectPositionStatus(createSelectObjectByObjectId(objectId)(state), {
-    hasCurrentPosition: selectHasCurrentPositionControlFlag(state),
-    hideSpeed: selectSettingsHideSpeed(state),
-  });
+import type { MaybeObject } from '../../model/enrichedObject';
+import { ObjectPositionStatusIcon } from '../ObjectPositionStatusIcon';
 
 interface ObjectPositionLineProps {
-  objectId: string;
+  object: MaybeObject;
   searchTerm?: string;
+  text: string;
 }
 
 /** As many as most places take. */
@@ -27,22 +17,21 @@ const USUAL_LINES = 2;
  * What an object is doing, since when, and where. The place is never cut: it is what is sought. It
  * keeps its room while it gets shorter and longer, or the list would jump with every driving vehicle.
  */
-export function ObjectPositionLineConnected({ objectId, searchTerm }: ObjectPositionLineProps) {
+export function ObjectPositionLine({ object, searchTerm, text }: ObjectPositionLineProps) {
   const { fonts, listItemIconFillColor, listItemIconHeight } = useTheme();
   const { fontScale } = useWindowDimensions();
-  const text = useSelector((state: State) => selectPositionText(state, objectId));
   return (
     <StyledListItemBodyRow
       numberOfLines={0}
       searchTerm={searchTerm}
       style={{ minHeight: USUAL_LINES * fonts.regularBody.lineHeight * fontScale }}
       styledIcon={
-        <ObjectPositionStatusIconConnected
+        <ObjectPositionStatusIcon
           colors={{
             drivingDirectionIconFill: listItemIconFillColor,
             parkingInactiveIconFill: listItemIconFillColor,
           }}
-          objectId={objectId}
+          object={object}
           size={listItemIconHeight}
         />
       }

@@ -1,0 +1,19 @@
+import { fork } from 'typed-redux-saga';
+import { createFeatureStore } from '@/server/effects/testFeature';
+import { createResponse } from '@/server/effects/testService';
+import { userStateIsRehydrated } from '@/sync/state/app';
+import { CONTROL_FLAGS_RECEIVED, controlFlagsReducer } from '../state/controlFlags';
+import { selectHasLiteControlFlag } from '../state/rights';
+import { controlFlagLiteSaga, controlFlagsSaga } from './controlFlags';
+
+test('a lite account that was upgraded since the last run gets the app', async () => {
+  const store = createFeatureStore(controlFlagsReducer, function* () {
+    yield* fork(controlFlagLiteSaga);
+    yield* controlFlagsSaga();
+  });
+  store.dispatch({ type: CONTROL_FLAGS_RECEIVED, body: { controlFlags: ['LITE'] } });
+  global.fetch = jest.fn(async () => createResponse({ body: { controlFlags: ['map'] } }));
+  store.dispatch(userStateIsRehydrated());
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(selectHasLiteControlFlag(store.getState())).toBe(false);
+});

@@ -1,0 +1,18 @@
+import { createStructuredSelector } from 'reselect';
+import {
+  selectHasViewObjectEventsControlFlag,
+  selectHasViewOrderControlFlag,
+  selectHasViewTpmsDataControlFlag,
+} from '@/account/state/rights';
+import { selectObjectSmartFilterListAppearances } from '../../state/objectSmartFilter';
+import { selectObjectTextOptions } from '../objectTexts';
+
+/** What all rows have in common, in one record: rows are many, and each asks again at every change. */
+export const selectRowLook = createStructuredSelector({
+  appearances: selectObjectSmartFilterListAppearances,
+  hasEvents: selectHasViewObjectEventsControlFlag,
+  hasOrders: selectHasViewOrderControlFlag,
+  hasTpms: selectHasViewTpmsDataControlFlag,
+  textOptions: selectObjectTextOptions,
+});
+export type RowLook = ReturnType<typeof selectRowLook>;
