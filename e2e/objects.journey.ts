@@ -25,9 +25,9 @@ test('a vehicle among thousands is found, filtered, sorted and opened', async ({
   await signIn(page);
   await expect(getRows(page).first()).toBeVisible({ timeout: 30_000 });
 
-  await getSearch(page).pressSequentially('qua', { delay: 40 });
+  await getSearch(page).pressSequentially('rtz', { delay: 40 });
   await expect(getRows(page)).toHaveText([/Quartz/]);
-  for (const _ of 'qua') await page.keyboard.press('Backspace', { delay: 200 });
+  for (const _ of 'rtz') await page.keyboard.press('Backspace', { delay: 200 });
   await expect(getSearch(page)).toHaveValue('');
 
   await page.getByTestId('searchBar-filterButton').click();

@@ -176,7 +176,7 @@ test('the live channel tells changes of the resources that were asked for', asyn
 });
 
 test('the guide lists every account', () => {
-  const guide = readFileSync(join(__dirname, 'README.md'), 'utf8');
+  const guide = readFileSync(join(__dirname, '../README.md'), 'utf8');
   for (const { userName, accountName, purpose } of users) {
     expect(guide).toContain(`| ${userName} | ${accountName} | ${purpose} |`);
   }

@@ -34,7 +34,7 @@ export interface Benchmark {
 
 const ROUNDS = 15;
 
-export const median = (times: readonly number[]): number =>
+const median = (times: readonly number[]): number =>
   times.toSorted((one, other) => one - other)[Math.floor(times.length / 2)] ?? 0;
 
 async function time(task: () => unknown): Promise<number> {

@@ -10,6 +10,7 @@ import {
   AUTH_RESOURCE_NAME,
   type AuthData,
   type AuthState,
+  RECEIVE_TOKEN_AUTH,
   START_SIGNING_OUT,
   selectAuthAccessToken,
   selectAuthLastLoginUser,
@@ -123,7 +124,8 @@ export function saveChanges(store: AppStore): () => void {
 
 /** Saves on demand, and lets the account's records leave the device together with the user. */
 export function* persistenceSaga() {
-  yield* takeEvery(SAVE_COMMON_STATE, function* () {
+  // Once there are new tokens the old ones can be worth nothing: a restart must find the new ones.
+  yield* takeEvery([SAVE_COMMON_STATE, RECEIVE_TOKEN_AUTH], function* () {
     yield* call(saveCommonState, yield* select());
   });
   yield* takeEvery(SAVE_USER_STATE, function* () {

@@ -189,8 +189,12 @@ export const darkModeTheme = {
   tripMarkerBoxShadowColor: COLORS.BLACK_A30,
 
   // Signals
+  notificationsIconAcknowledged: COLORS.GREY_25,
+  notificationsIconMessage: COLORS.GREY_25,
+  notificationsIconResolved: COLORS.GREY_25,
   parkingIconActiveFill: COLORS.DODGER_BLUE,
   parkingIconFill: COLORS.DODGER_BLUE,
+  parkingIconLetterFill: COLORS.GREY_200,
   cardTextColorHighlight: COLORS.FIREBRICK_200,
   buttonDestructiveDisabledBackgroundColor: COLORS.FIREBRICK_A50,
   rateUsIconColor: COLORS.RED,

@@ -14,11 +14,16 @@ import {
   resetObjectsModuleSelectedObjectId,
   selectObjectsModuleSearchTerm,
 } from '../state/objectsModule';
+import { selectObjectsLoadState } from '../widgets/list/loadState';
 import { ObjectsListConnected } from '../widgets/list/ObjectsListConnected';
 import { useObjectsData } from '../widgets/useObjectsData';
 
 // Each reads the store by itself: the screen around them stands still while the fleet moves.
-const ObjectsHeaderConnected = () => <Header {...useSelector(selectObjectsModuleHeader)} />;
+function ObjectsHeaderConnected() {
+  const { counter, ...header } = useSelector(selectObjectsModuleHeader);
+  const isCounted = useSelector(selectObjectsLoadState) === 'known';
+  return <Header {...header} counter={isCounted ? counter : undefined} />;
+}
 
 function ObjectsSearchBarConnected() {
   const dispatch = useDispatch();

@@ -11,6 +11,8 @@ interface StyledListItemProps {
   /** Without one the texts of the row are read out. */
   accessibilityLabel?: string;
   disabled?: boolean;
+  /** For rows side by side: the first lines stand level, however many follow. */
+  isBodyAtTop?: boolean;
   isLast?: boolean;
   isSelected?: boolean;
   onSelectionChange?: (property: string) => void;
@@ -46,6 +48,7 @@ const createStyles = (theme: Theme) => {
       justifyContent: 'center',
       paddingBottom: 6,
     },
+    bodyAtTop: { justifyContent: 'flex-start' },
     bodyLast: { borderBottomWidth: 0 },
   });
 };
@@ -55,6 +58,7 @@ export function StyledListItem({
   accessibilityHint,
   accessibilityLabel,
   disabled = false,
+  isBodyAtTop = false,
   isLast = false,
   isSelected = false,
   onSelectionChange,
@@ -78,7 +82,7 @@ export function StyledListItem({
       testId={testId}
     >
       {showFigure && <View style={styles.figure}>{renderFigure?.()}</View>}
-      <View style={[styles.body, isLast && styles.bodyLast]}>
+      <View style={[styles.body, isBodyAtTop && styles.bodyAtTop, isLast && styles.bodyLast]}>
         <View>{renderBody?.()}</View>
       </View>
     </Touchable>

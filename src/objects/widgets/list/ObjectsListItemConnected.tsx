@@ -50,6 +50,7 @@ export function ObjectsListItemConnected({
   return (
     <StyledListItem
       {...properties}
+      isBodyAtTop
       onSelectionChangeProperty={objectId}
       renderBody={() => (
         <>

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledContainer } from '@/ui/filters/StyledContainer';
 import type { IconProps } from '@/ui/icons/Icon';
+import { READABLE_WIDTH } from '@/ui/layout/StyledTabContent';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 import { StyledListItemCheckbox } from '@/ui/lists/StyledListItemCheckbox';
 
@@ -41,28 +43,35 @@ export function PickList<Item>({
 }: PickListProps<Item>) {
   return (
     <StyledContainer>
-      <SearchBar
-        defaultValue={searchTerm}
-        onChangeSearchTerm={onChangeSearchTerm}
-        showFilter={false}
-      />
-      <StyledFlatList
-        data={items}
-        isFetching={isFetching}
-        keyExtractor={getId}
-        noDataIcon={noDataIcon}
-        noDataStringCode={noDataStringCode}
-        renderItem={({ index, item }) => (
-          <StyledListItemCheckbox
-            isLast={index === items.length - 1}
-            isSelected={selectedIds.includes(getId(item))}
-            onPress={() => onPick?.(getId(item))}
-            searchTerm={searchTerm}
-            testId={testId}
-            text={getText(item)}
-          />
-        )}
-      />
+      <View style={styles.column}>
+        <SearchBar
+          defaultValue={searchTerm}
+          onChangeSearchTerm={onChangeSearchTerm}
+          showFilter={false}
+        />
+        <StyledFlatList
+          data={items}
+          isFetching={isFetching}
+          keyExtractor={getId}
+          noDataIcon={noDataIcon}
+          noDataStringCode={noDataStringCode}
+          renderItem={({ index, item }) => (
+            <StyledListItemCheckbox
+              isLast={index === items.length - 1}
+              isSelected={selectedIds.includes(getId(item))}
+              onPress={() => onPick?.(getId(item))}
+              searchTerm={searchTerm}
+              testId={testId}
+              text={getText(item)}
+            />
+          )}
+        />
+      </View>
     </StyledContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  // On a tablet the text and its box would lie too far apart.
+  column: { alignSelf: 'center', flex: 1, maxWidth: READABLE_WIDTH, width: '100%' },
+});
