@@ -28,7 +28,14 @@ test('address, title and buttons of the browser follow the user, also over a rel
   await getTab(page, 'more').click();
   await page.getByTestId('more-navigation-list-item-about').click();
   await expect(page).toHaveTitle('More – ROVANTA.mobile');
+  // Here the address leads to the menu again, so "back" has to lead past the menu.
+  await page.reload();
+  await expect(page).toHaveURL(/\/more\/main$/);
   await page.goBack();
+  await expect(page).toHaveURL(/\/objects\/main$/);
+  await expect(getRows(page).first()).toBeVisible();
+
+  await getTab(page, 'more').click();
   await page.getByTestId('more-navigation-list-item-logout').click();
   await expect(page.getByTestId('input_login_password')).toBeVisible();
   await page.goBack();

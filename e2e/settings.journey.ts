@@ -3,7 +3,7 @@ import { expect, signIn, test } from './support/journey.ts';
 
 /** The screens below the one that is shown have the same widgets. */
 const getShown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-const getTabs = (page: Page) => page.getByTestId('tab-bar').getByRole('button');
+const getTabs = (page: Page) => page.getByTestId('tab-bar').getByRole('tab');
 const getVehicle = (page: Page) =>
   page.getByTestId('objects-list-item').filter({ hasText: 'Quartz' });
 
@@ -35,8 +35,6 @@ test('units and the order of the tabs are as their user wants them, and nobody e
   await page.getByTestId('tab-bar-button-objects').click();
   await expect(getVehicle(page)).toContainText('100 km/h');
 
-  // A change is written down half a second later.
-  await page.waitForTimeout(1500);
   await page.reload();
   await expect(getTabs(page).first()).toHaveAccessibleName('Settings');
   await page.getByTestId('tab-bar-button-objects').click();

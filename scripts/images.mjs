@@ -1,5 +1,5 @@
 /** Draws the images that app stores, home screens and browsers ask for: `images.mjs`. */
-import { chromium } from 'playwright-core';
+import { chromium } from '@playwright/test';
 import {
   EMBLEM_DESTINATION,
   EMBLEM_ROAD_WIDTH,

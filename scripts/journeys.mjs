@@ -1,5 +1,5 @@
 /**
- * Runs browser journeys: `npm run journeys -- orders` those of e2e/orders.journey.ts. All that
+ * Runs browser journeys: `npm run journeys -- objects` those of e2e/objects.journey.ts. All that
  * stands behind "--" goes to Playwright; with `--no-build` the last build serves again.
  */
 import { bundleForTests } from './support/build.mjs';

@@ -26,7 +26,7 @@ export function createRandom(seed: number): Random {
   };
 }
 
-/** The item at an index that starts anew at the end of the list. */
+/** The item at an index that goes round the list. */
 export function cycle<Item>(items: readonly Item[], index: number): Item {
   const item = items[index % items.length];
   if (item === undefined) throw new Error('Nothing to choose from.');

@@ -1,8 +1,9 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import type { User } from '../accounts.ts';
 import type { World } from '../world/world.ts';
 import type { Collection, Row } from './collection.ts';
 import { HttpError } from './httpError.ts';
+import { parseBody } from './parseBody.ts';
 import type { Filter, Query } from './query.ts';
 import type { Store } from './store.ts';
 
@@ -80,12 +81,7 @@ export const write = <Schema extends v.GenericSchema>(
   run: (call: Call, body: v.InferOutput<Schema>) => unknown,
 ): Route => ({
   right,
-  handle(call, body) {
-    const result = v.safeParse(schema, body);
-    if (result.success) return run(call, result.output);
-    const [issue] = result.issues;
-    throw new HttpError(400, `${v.getDotPath(issue) ?? 'Body'}: ${issue.message}`);
-  },
+  handle: (call, body) => run(call, parseBody(schema, body)),
 });
 
 /** The record that the address names. */

@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { findUser } from '../accounts.ts';
 import type { Row } from '../core/collection.ts';
 import { HttpError } from '../core/httpError.ts';
+import { parseBody } from '../core/parseBody.ts';
 import type { Store } from '../core/store.ts';
 import { settingRecords } from '../resources/effectiveUserSettings.ts';
 import type { Traffic } from '../world/traffic.ts';
@@ -39,12 +40,8 @@ const userSchema = v.strictObject({
 });
 const recordSchema = v.record(v.string(), v.unknown());
 
-function read<Schema extends v.GenericSchema>(schema: Schema, body: unknown) {
-  const result = v.safeParse(schema, body ?? {});
-  if (result.success) return result.output;
-  const [issue] = result.issues;
-  throw new HttpError(400, `${v.getDotPath(issue) ?? 'Body'}: ${issue.message}`);
-}
+const read = <Schema extends v.GenericSchema>(schema: Schema, body: unknown) =>
+  parseBody(schema, body ?? {});
 
 /** What tests and developers steer the service with. No token: it only listens on this machine. */
 export function controlRoutes(app: FastifyInstance, parts: Parts): void {
@@ -105,23 +102,23 @@ export function controlRoutes(app: FastifyInstance, parts: Parts): void {
     return store.records('controlFlags').get(user.userId);
   });
 
-  interface Record {
+  interface RecordRoute {
     Params: { resource: string; id: string };
   }
-  const existing = ({ resource, id }: Record['Params']): Row => {
+  const existing = ({ resource, id }: RecordRoute['Params']): Row => {
     const row = store.records(resource).get(id);
     if (!row) throw new HttpError(404, 'No such record.');
     return row;
   };
-  app.get<Record>('/control/records/:resource/:id', ({ params }) => existing(params));
-  app.put<Record>('/control/records/:resource/:id', ({ params, body }) =>
+  app.get<RecordRoute>('/control/records/:resource/:id', ({ params }) => existing(params));
+  app.put<RecordRoute>('/control/records/:resource/:id', ({ params, body }) =>
     store.records(params.resource).put(read(recordSchema, body)),
   );
-  app.patch<Record>('/control/records/:resource/:id', ({ params, body }) => {
+  app.patch<RecordRoute>('/control/records/:resource/:id', ({ params, body }) => {
     existing(params);
     return store.records(params.resource).patch(params.id, read(recordSchema, body));
   });
-  app.delete<Record>('/control/records/:resource/:id', ({ params }) => {
+  app.delete<RecordRoute>('/control/records/:resource/:id', ({ params }) => {
     existing(params);
     store.records(params.resource).remove(params.id);
     return {};

@@ -1,5 +1,12 @@
 import { distance, type Position } from '../world/geometry.ts';
-import { addressText, type Place, placeIn, type Town, towns } from '../world/region.ts';
+import {
+  addressText,
+  HOUSES_PER_STREET,
+  type Place,
+  placeIn,
+  type Town,
+  towns,
+} from '../world/region.ts';
 
 interface Address {
   freeformAddress: string;
@@ -31,8 +38,6 @@ const placeAddress = (place: Place, language: string): Address => ({
 });
 
 const wire = ({ latitude, longitude }: Position) => ({ lat: latitude, lon: longitude });
-
-const HOUSES_PER_STREET = 140;
 
 /** Towns and streets that hold every word; a short number is a house. */
 export function findPlaces(text: string, limit: number, language: string) {

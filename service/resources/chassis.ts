@@ -1,5 +1,6 @@
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
+import { recommendedPressure } from '../world/tires.ts';
 
 export const chassis = defineResource({
   name: 'chassis',
@@ -9,14 +10,14 @@ export const chassis = defineResource({
   records: ({ units }) =>
     units
       .filter(({ kind }) => kind.wheels.length > 0)
-      .map(({ objectId, kind: { objectClass, wheels, tank } }) => ({
+      .map(({ objectId, kind }) => ({
         objectId,
-        objectClass,
-        axles: wheels.map((wheelCount, index) => ({
+        objectClass: kind.objectClass,
+        axles: kind.wheels.map((wheelCount, index) => ({
           axleNo: index + 1,
-          type: objectClass === 'TRAILER' ? 'TRAILER' : index ? 'DRIVE' : 'STEER',
+          type: kind.objectClass === 'TRAILER' ? 'TRAILER' : index ? 'DRIVE' : 'STEER',
           wheelCount,
-          recommendedPressure: objectClass === 'TRAILER' || tank >= 300 ? 8.5 : 2.6,
+          recommendedPressure: recommendedPressure(kind),
         })),
       })),
 });

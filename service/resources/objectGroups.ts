@@ -1,7 +1,7 @@
 import { defineResource } from '../core/resource.ts';
 
 /** The last group of each type is empty. */
-export const groups = [
+const groups = [
   { objectGroupId: 'g1', name: 'Fernverkehr', objectGroupType: 'VEHICLE' },
   { objectGroupId: 'g2', name: 'Nahverkehr Kiel und Förde', objectGroupType: 'VEHICLE' },
   { objectGroupId: 'g3', name: 'Service & Bereitschaft', objectGroupType: 'VEHICLE' },

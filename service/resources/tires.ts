@@ -1,15 +1,14 @@
 import { iso, MINUTE } from '../core/clock.ts';
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
-import { issuesOf, type TireIssue, wheelsOf } from '../world/tires.ts';
+import { issuesOf, recommendedPressure, type TireIssue, wheelsOf } from '../world/tires.ts';
 import type { Unit } from '../world/world.ts';
 
 function stateOf({ kind }: Unit, position: number, issues: readonly TireIssue[], now: number) {
   const has = (type: string) => issues.some((issue) => issue.type === type);
-  const recommended = kind.objectClass === 'TRAILER' || kind.tank >= 300 ? 8.5 : 2.6;
   const share = has('LOW_PRESSURE') ? 0.7 : has('LOSING_PRESSURE') ? 0.5 : 0.98 + position * 0.005;
   return {
-    pressure: Math.round(recommended * share * 100) / 100,
+    pressure: Math.round(recommendedPressure(kind) * share * 100) / 100,
     temperature: has('HIGH_TEMPERATURE') ? 88 : 24 + position,
     batteryStatus: position === 5 ? 'BATTERY_LEVEL_WARNING' : 'NORMAL',
     time: iso(now - position * MINUTE),

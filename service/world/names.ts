@@ -1,6 +1,6 @@
-/** Customers, depots and workshops of the demo company: name, second name, colour, group. */
 export type SiteGroup = 'Kunden' | 'Depots' | 'Werkstätten';
 
+/** Customers, depots and workshops of the demo company. */
 export const SITES: readonly (readonly [name1: string, name2: string, group: SiteGroup])[] = [
   ['Nordküste Logistik', 'Zentrale', 'Depots'],
   ['Nordküste Logistik', 'Depot Süd', 'Depots'],

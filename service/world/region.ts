@@ -90,6 +90,7 @@ const STREETS = [
   ...['Schulstraße', 'Werftstraße', 'Birkenallee', 'Lindenstraße', 'Am Güterbahnhof'],
 ];
 const STREETS_PER_TOWN = 6;
+export const HOUSES_PER_STREET = 140;
 
 function layStreets(position: Position, water: number | undefined, index: number): Street[] {
   const random = createRandom(index);
@@ -134,7 +135,7 @@ export function placeIn(town: Town, street: Street, share: number): Place {
   const from = street.line[Math.floor(at)] ?? town.position;
   const to = street.line[Math.ceil(at)] ?? from;
   const position = between(from, to, at % 1);
-  return { town, street, house: 1 + Math.round(share * 140), position };
+  return { town, street, house: 1 + Math.round(share * HOUSES_PER_STREET), position };
 }
 
 export const addressText = ({ town, street, house }: Place): string =>
@@ -143,7 +144,7 @@ export const addressText = ({ town, street, house }: Place): string =>
 /** A point of a way, with the road that leads to it. */
 export interface Waypoint {
   position: Position;
-  /** "A 7 (Rendsburg)" or "Hafenstraße, 24103 Kiel". */
+  /** "A 7, 24768 Rendsburg" or "Hauptstraße, 24103 Kiel". */
   description: string;
   /** km/h */
   limit: number;

@@ -1,4 +1,5 @@
 import { HOUR, iso, MINUTE } from '../core/clock.ts';
+import type { Kind } from './names.ts';
 import type { Unit } from './world.ts';
 
 export interface TireIssue {
@@ -15,6 +16,10 @@ const WHEELS: Readonly<Record<number, readonly string[]>> = {
 };
 
 export const wheelsOf = (count: number): readonly string[] => WHEELS[count] ?? [];
+
+/** In bar: heavy vehicles and trailers have harder tires. */
+export const recommendedPressure = ({ objectClass, tank }: Kind): number =>
+  objectClass === 'TRAILER' || tank >= 300 ? 8.5 : 2.6;
 
 const issue = (
   type: string,

@@ -9,7 +9,7 @@ import { nextSite, type Site, type Unit } from './world.ts';
 /** Lets the vehicles drive, stop and drive on. */
 export interface Traffic {
   setMoving(moving: boolean): void;
-  /** Puts every vehicle on by some seconds at once. */
+  /** Moves every vehicle on by some seconds at once. */
   advance(seconds: number): void;
   /** Follows the store into its new world. */
   reset(): void;

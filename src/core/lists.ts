@@ -38,46 +38,35 @@ function without<Item>(list: readonly Item[], item: Item): Item[] {
   return list.filter((_, position) => position !== index);
 }
 
-function toggled<Item>(
-  list: unknown,
-  item: Item,
-  isValid: (item: unknown) => boolean,
-  compare: Comparator<Item>,
-  sort: boolean,
-): Item[] {
-  if (!isArray(list)) return [];
-  const items = [...list] as Item[];
-  if (!isValid(item)) return items;
-  const result = items.includes(item) ? without(items, item) : [...items, item];
-  return sort ? result.sort(compare) : result;
-}
+const toggle = <Item>(list: readonly Item[], item: Item): Item[] =>
+  list.includes(item) ? without(list, item) : [...list, item];
 
-function removed<Item>(
+function change<Item>(
+  changeList: (list: readonly Item[], item: Item) => Item[],
   list: unknown,
   item: Item,
   isValid: (item: unknown) => boolean,
-  compare: Comparator<Item>,
-  sort: boolean,
+  compare: Comparator<Item> | false,
 ): Item[] {
   if (!isArray(list)) return [];
   const items = [...list] as Item[];
   if (!isValid(item)) return items;
-  const result = without(items, item);
-  return sort ? result.sort(compare) : result;
+  const changed = changeList(items, item);
+  return compare ? changed.sort(compare) : changed;
 }
 
 /** Removes the number when the list has it, else adds it. */
 export const addOrRemoveNumber = (list: unknown, item: number, sort = true): number[] =>
-  toggled(list, item, isNumber, compareNumbers, sort);
+  change(toggle, list, item, isNumber, sort && compareNumbers);
 
 export const addOrRemoveString = (list: unknown, item: string, sort = true): string[] =>
-  toggled(list, item, isValidString, compareStrings, sort);
+  change(toggle, list, item, isValidString, sort && compareStrings);
 
 export const removeNumber = (list: unknown, item: number, sort = true): number[] =>
-  removed(list, item, isNumber, compareNumbers, sort);
+  change(without, list, item, isNumber, sort && compareNumbers);
 
 export const removeString = (list: unknown, item: string, sort = true): string[] =>
-  removed(list, item, isString, compareStrings, sort);
+  change(without, list, item, isString, sort && compareStrings);
 
 /** List items that are section headers are texts with this prefix, or records with `isStickyHeader`. */
 export const STICKY_HEADER_PREFIX = 'STICKY_HEADER_';

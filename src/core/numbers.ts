@@ -8,7 +8,7 @@ export const isPositiveNumber = (value: unknown): value is number => isNumber(va
 /** A finite number that says something: zero counts as no value. */
 export const isValidNumber = (value: unknown): value is number => isNumber(value) && value !== 0;
 
-/** Rounds to `digits` decimals, an exact half towards positive infinity; what is no number stays as it is. */
+/** Rounds to `digits` decimals, a half towards positive infinity; anything else stays as it is. */
 export function round<Value>(value: Value, digits = 2): Value | number {
   if (!isNumber(value)) return value;
   const factor = 10 ** digits;

@@ -20,6 +20,11 @@ const HIDDEN_CHARACTERS = /(?![\n\u200d])[\p{Cc}\p{Cf}]/gu;
 /** Control and formatting characters would show as gaps or boxes. */
 export const replaceHiddenChars = (text: string): string => text.replace(HIDDEN_CHARACTERS, '');
 
+const EMOJI =
+  /\p{Extended_Pictographic}|\p{Emoji_Modifier}|\p{Regional_Indicator}|[\u200d\ufe0f\u20e3]/gu;
+
+export const getTextWithoutEmoji = (text: string): string => text.replace(EMOJI, '');
+
 export function generateUuid(): string {
   return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (letter) => {
     const digit = Math.floor(Math.random() * 16);

@@ -5,7 +5,7 @@ import { isValidString } from '@/core/strings';
 /** Some links come from the service's records: none may start anything but these. */
 const ALLOWED_LINK = /^(https?|tel|mailto|geo|maps|applemaps):/i;
 
-/** Opens a link in the app that the device has for it. A text that is none is refused at once. */
+/** Opens a link in the app that the device has for it. Anything but a link is refused at once. */
 export async function openURL(url?: string): Promise<void> {
   if (!isValidString(url)) return Promise.reject();
   try {

@@ -1,7 +1,4 @@
-export interface NumberMarks {
-  decimalSeparator: string;
-  groupingSeparator: string;
-}
+import type { NumberMarks } from './locale';
 
 export const getLanguageTag = (): string | undefined =>
   navigator.languages[0] ?? navigator.language;

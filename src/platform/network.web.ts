@@ -1,7 +1,4 @@
-export interface NetworkState {
-  isConnected: boolean;
-  type: string;
-}
+import type { NetworkState } from './network';
 
 const readState = (): NetworkState =>
   navigator.onLine ? { isConnected: true, type: 'other' } : { isConnected: false, type: 'none' };

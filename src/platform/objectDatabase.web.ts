@@ -20,17 +20,23 @@ const table: SliceTable = {
       );
     }),
 
+  // Asks the database nothing on the way: a page that is being closed gets no more answers.
   write: (key, changed, names) =>
     withSlices('readwrite', async (slices) => {
-      for (const path of await getPaths(slices, key)) {
-        if (changed.has(path[1]) || !names.includes(path[1])) slices.delete(path);
+      let start: IDBValidKey = [key];
+      for (const name of names.filter((name) => !changed.has(name)).sort()) {
+        slices.delete(IDBKeyRange.bound(start, [key, name], false, true));
+        start = [key, name, []];
       }
+      slices.delete(IDBKeyRange.bound(start, [key, []]));
       for (const [slice, texts] of changed) {
         for (const [part, json] of texts.entries()) {
-          // One after the other: a large fleet taken over at once would drop frames.
-          await promisifyRequest(slices.put(json, [key, slice, part]));
+          const request = slices.put(json, [key, slice, part]);
+          // A large fleet taken over at once would drop frames.
+          if (texts.length > 1) await promisifyRequest(request);
         }
       }
+      slices.transaction.commit();
       await promisifyRequest(slices.transaction);
     }),
 

@@ -11,6 +11,7 @@ import { RouterConnected } from '@/navigation/screens/Router';
 import { ToastConnected } from '@/navigation/widgets/ToastConnected';
 import { useAppFonts } from '@/platform/fonts';
 import { subscribeToLocale } from '@/platform/locale';
+import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { InitialPermissionsModalConnected } from '@/settings/widgets/InitialPermissionsModalConnected';
 import { Watchers } from '@/sync/widgets/Watchers';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
@@ -20,6 +21,7 @@ import { startApp } from './startApp';
 import type { AppStore } from './store';
 import { WidgetContextsConnected } from './WidgetContextsConnected';
 
+keepSplashScreen().catch(logger.warn);
 if (config.ignoreAllLogs) LogBox.ignoreAllLogs();
 if (config.debug) {
   subscribe(MAIN_TOPIC, (topic, data) => logger.log('PubSub: Event triggered', { data, topic }));
@@ -46,6 +48,7 @@ export function App() {
       },
       (error) => {
         logger.error('App: The start failed', error);
+        hideSplashScreen().catch(logger.warn);
         setIsFailed(true);
       },
     );

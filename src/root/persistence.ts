@@ -40,8 +40,6 @@ const SAVE_USER_REST_DATA_DELAY = 10_000;
 const ACCESS_TOKEN = 'accessToken';
 const REFRESH_TOKEN = 'refreshToken';
 
-type AppStore = Store<State>;
-
 const saveToken = (name: string, token: string): Promise<void> =>
   isValidString(token) ? setSecret(name, token) : removeSecret(name);
 
@@ -100,7 +98,7 @@ async function removeUserData(userKey: string): Promise<void> {
 }
 
 /** Writes each part of the store that has changed, the large ones rarely. */
-export function saveChanges(store: AppStore): () => void {
+export function saveChanges(store: Store<State>): () => void {
   const save = (
     selector: (state: State) => unknown,
     write: (state: State) => Promise<void>,
@@ -142,7 +140,7 @@ const selectUserToLoad = createSelector(
 );
 
 /** Brings back what the device keeps of the user who signs in, and forgets the user before him. */
-export function loadUserData(store: AppStore): () => void {
+export function loadUserData(store: Store<State>): () => void {
   let loadingKey = '';
   return observeStore(store, selectUserToLoad, async ({ isRehydrated, userKey, lastLoginUser }) => {
     const isSignedOut = !isValidString(userKey);
@@ -156,7 +154,7 @@ export function loadUserData(store: AppStore): () => void {
     }
     const userState = await loadState(`${userKey}${SAVE_USER_STATE_SUFFIX}`);
     const restData = await loadState(`${userKey}${SAVE_USER_REST_DATA_SUFFIX}`);
-    // He may have signed out meanwhile, and another user be signed in.
+    // He may have signed out meanwhile, and another user signed in.
     if (loadingKey !== userKey) return;
     loadingKey = '';
     store.dispatch(rehydrateAppUserState({ ...userState, ...restData }));

@@ -6,6 +6,9 @@ import { CONTROL_FLAGS_RECEIVED, controlFlagsReducer } from '../state/controlFla
 import { selectHasLiteControlFlag } from '../state/rights';
 import { controlFlagLiteSaga, controlFlagsSaga } from './controlFlags';
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('a lite account that was upgraded since the last run gets the app', async () => {
   const store = createFeatureStore(controlFlagsReducer, function* () {
     yield* fork(controlFlagLiteSaga);
@@ -14,6 +17,6 @@ test('a lite account that was upgraded since the last run gets the app', async (
   store.dispatch({ type: CONTROL_FLAGS_RECEIVED, body: { controlFlags: ['LITE'] } });
   global.fetch = jest.fn(async () => createResponse({ body: { controlFlags: ['map'] } }));
   store.dispatch(userStateIsRehydrated());
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await jest.advanceTimersByTimeAsync(0);
   expect(selectHasLiteControlFlag(store.getState())).toBe(false);
 });

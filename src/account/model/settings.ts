@@ -18,7 +18,7 @@ export const getUnknownSettings = (settings: AccountSettings): string[] =>
 export const getSettingValue = (settings: AccountSettings | undefined, name: string): string =>
   String(settings?.[name]?.values?.[0] ?? '');
 
-/** A flag travels as a number: 1 is yes, every other number no, and what is no number says nothing. */
+/** A flag travels as a number: 1 is yes, every other number no, and anything else says nothing. */
 export function getBooleanSettingValue(
   settings: AccountSettings | undefined,
   name: string,

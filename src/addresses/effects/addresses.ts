@@ -1,7 +1,7 @@
 import { fork, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { createActions } from '@/core/resource/actions';
 import { isValidString } from '@/core/strings';
-import { createRecordSaga } from '@/objects/effects/createRecordSaga';
+import { createRecordSaga } from '@/server/effects/createRecordSaga';
 import { createSagas, type Outcome } from '@/server/effects/createSagas';
 import { NotFoundError } from '@/server/model/errors';
 import { ROUTES } from '@/server/model/routes';

@@ -17,7 +17,7 @@ const { resourceSaga } = createSagas({
   schema: countryPropType,
 });
 
-/** The start asks for the countries once; had it no luck, the list would stay empty for good. */
+/** The start asks for the countries only once: after a failure the list would stay empty. */
 export function* requestMissingCountriesSaga() {
   const hasFailed = !(yield* select(selectCountriesIsInitialState));
   if (hasFailed && isEmpty(yield* select(selectCountriesData))) yield* put(requestCountries());

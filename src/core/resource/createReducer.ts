@@ -1,4 +1,4 @@
-import { isEmpty, isRecord } from '../records';
+import { isEmpty, isEqual, isRecord } from '../records';
 import { filterActionsForReducerByStartsWith, type SliceReducer } from '../reducers';
 import { isValidString } from '../strings';
 import { sanitizeLastModified } from '../times';
@@ -76,7 +76,8 @@ export function createReducer<Data = Records<unknown>>({
       : (action.diff as Records<unknown> | undefined)?.[resourceName];
     if (isEmpty(records)) return state.data;
     const changes = mapResponseBody({ ...action, data: records, resourceKey });
-    return { ...state.data, ...(changes as Data) };
+    const data = { ...state.data, ...(changes as Data) };
+    return isEqual(data, state.data) ? state.data : data;
   };
 
   const reduce: SliceReducer<ResourceState<Data>> = (state = initialState, action) => {
@@ -98,14 +99,18 @@ export function createReducer<Data = Records<unknown>>({
           isInitialState: false,
           ...(action.question !== undefined && { question: action.question as string }),
         };
-      case types.actionTypeDiff:
+      case types.actionTypeDiff: {
+        const data = getDiffedData(state, action);
         return {
           ...state,
           ...getTimes(state, action),
-          data: getDiffedData(state, action),
+          data,
+          // If the records go back to how they were tagged, "not modified" would keep this change.
+          etag: data === state.data ? state.etag : null,
           fetchState: STATE_FETCH_STATES.RESOLVED,
           isInitialState: false,
         };
+      }
       case types.actionTypePatch:
         return {
           ...state,
@@ -114,6 +119,7 @@ export function createReducer<Data = Records<unknown>>({
             (action.diff as Records<unknown> | undefined)?.[resourceName],
             preventPatchAdd,
           ) as Data,
+          etag: null,
           fetchState: STATE_FETCH_STATES.RESOLVED,
           isInitialState: false,
         };

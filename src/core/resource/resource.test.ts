@@ -1,3 +1,4 @@
+import type { AnyAction } from '../types';
 import { createActions } from './actions';
 import { createReducer } from './createReducer';
 import { INITIAL_STATE, type ResourceState } from './resourceState';
@@ -36,6 +37,13 @@ test('a diff replaces whole records, a patch single fields, and the others stay 
   expect(strict(loaded, actions.patchAction({ things: { '3': { a: 3 } } })).data).toEqual(
     loaded.data,
   );
+});
+
+test('only the data that a tag came with is compared by it', () => {
+  const getTag = (...changes: AnyAction[]) => changes.reduce(reduce, loaded).etag;
+  expect(getTag(actions.diffAction([loaded.data['1']]))).toBe('tag');
+  expect(getTag(actions.diffAction([{ id: '1', a: 2 }]))).toBeNull();
+  expect(getTag(actions.patchAction({ things: { '1': null } }))).toBeNull();
 });
 
 test('an action that is none of its business leaves the very same slice', () => {

@@ -12,7 +12,7 @@ const { requestSaga: requestRdtSaga } = createSagas({
   schema: remainingDrivingTimePropType,
 });
 
-/** The map polls driving times for everybody; the service has them only for who booked them. */
+/** The map polls driving times for everybody; only some accounts have booked them. */
 export function* requestRdtWithRdtEnabledCheckSaga() {
   if (yield* select(selectRdtEnabled)) yield* requestRdtSaga();
 }

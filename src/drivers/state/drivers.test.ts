@@ -19,6 +19,6 @@ it('keeps no private data, whichever way a driver comes', () => {
   const streamed = reduce(received, diffAction({ drivers: [{ ...anna, ...secrets }] }));
   const patched = reduce(streamed, patchAction({ drivers: { a: { ...secrets, number: '7' } } }));
   expect(patched.data).toEqual({ a: { ...anna, number: '7' }, b: boris });
-  // An unchanged driver stays the same record: his row is not drawn anew.
+  // An unchanged driver stays the same record: his row is not redrawn.
   expect(patched.data.b).toBe(received.data.b);
 });

@@ -14,7 +14,7 @@ export const { requestAction: requestDrivers, refreshAction: refreshDrivers } = 
   resourceName: DRIVERS_RESOURCE_NAME,
 });
 
-/** No screen shows these, and the store is kept on the device: there they have no business. */
+/** No screen shows these, and the store is kept on the device, where they do not belong. */
 const PRIVATE_FIELDS = [
   'city',
   'countryCode',

@@ -1,7 +1,5 @@
-import { applyMiddleware, combineReducers, createStore } from 'redux';
+import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
-import { translate } from '@/intl/model/translate';
-import * as intl from '@/intl/state/intl';
 import { getLanguageTag } from '@/platform/locale';
 import { AUTH_RESOURCE_NAME, INITIAL_AUTH_STATE } from '@/server/state/auth';
 import {
@@ -10,6 +8,8 @@ import {
   appReducer,
   CHANGE_APP_NETWORK_IS_CONNECTED,
 } from '@/sync/state/app';
+import { translate } from '../model/translate';
+import * as intl from '../state/intl';
 import { intlSaga, LONGEST_WAIT } from './intl';
 
 jest.mock('@/core/logger');
@@ -39,7 +39,7 @@ interface Start {
 function start({ isConnected = true, accessToken = 'token', slice }: Start = {}) {
   const sagas = createSagaMiddleware();
   const auth = { ...INITIAL_AUTH_STATE, data: { ...INITIAL_AUTH_STATE.data, accessToken } };
-  const store = createStore(
+  const store = legacy_createStore(
     combineReducers({ ...intl.intlReducer, ...appReducer, [AUTH_RESOURCE_NAME]: () => auth }),
     {
       [APP_RESOURCE_NAME]: { ...APP, data: { ...APP.data, networkIsConnected: isConnected } },

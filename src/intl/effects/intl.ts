@@ -10,13 +10,19 @@ import {
   takeLeading,
 } from 'typed-redux-saga';
 import { isValidString } from '@/core/strings';
-import { configureIntl } from '@/intl/model/configureIntl';
+import { createSagas } from '@/server/effects/createSagas';
+import { ROUTES } from '@/server/model/routes';
+import { selectAuthAccessToken } from '@/server/state/auth';
 import {
-  getDeviceLocale,
-  getDeviceNumberFormatSettings,
-  getLocale,
-} from '@/intl/model/deviceLocale';
-import { getToday } from '@/intl/model/intervals';
+  CHANGE_APP_NETWORK_IS_CONNECTED,
+  CHANGE_APP_STATE_TO_ACTIVE,
+  RESET_APP_STATE,
+  selectAppNetworkIsConnected,
+  USER_STATE_IS_REHYDRATED,
+} from '@/sync/state/app';
+import { configureIntl } from '../model/configureIntl';
+import { getDeviceLocale, getDeviceNumberFormatSettings, getLocale } from '../model/deviceLocale';
+import { getToday } from '../model/intervals';
 import {
   configuredIntl,
   errorIntl,
@@ -37,17 +43,7 @@ import {
   selectIntlTranslations,
   selectIntlUseMetricSystem,
   setLocale,
-} from '@/intl/state/intl';
-import { createSagas } from '@/server/effects/createSagas';
-import { ROUTES } from '@/server/model/routes';
-import { selectAuthAccessToken } from '@/server/state/auth';
-import {
-  CHANGE_APP_NETWORK_IS_CONNECTED,
-  CHANGE_APP_STATE_TO_ACTIVE,
-  RESET_APP_STATE,
-  selectAppNetworkIsConnected,
-  USER_STATE_IS_REHYDRATED,
-} from '@/sync/state/app';
+} from '../state/intl';
 
 /** How long the app waits for its texts before it shows itself with those it has. */
 export const LONGEST_WAIT = 10_000;
@@ -132,7 +128,7 @@ function* retrySaga(): SagaGenerator<void> {
   yield* call(catchUpSaga);
 }
 
-/** A time of day alone means today: when the day is over, its texts have to be made anew. */
+/** A time of day alone means today: when the day is over, its texts have to be remade. */
 export function* newDaySaga(): SagaGenerator<void> {
   while (true) {
     const tomorrow = Date.parse(getToday().end) + 1;

@@ -13,7 +13,7 @@ const NO_TRANSLATIONS: Translations = {};
 let last: { summary?: string; translations?: Translations } = {};
 
 /**
- * Sets language, texts, units and formats of the whole app. Everything is drawn anew, unless nothing
+ * Sets language, texts, units and formats of the whole app. Everything is redrawn, unless nothing
  * has changed; a new day is a change, as times of today stand without their date.
  */
 export function configureIntl({ translations = NO_TRANSLATIONS, ...settings }: IntlSettings): void {

@@ -48,7 +48,7 @@ const english = {
   rv_password: 'Password',
 };
 
-/** Every language has the same texts, and so does the compiler see to it. */
+/** Every language has the same texts: the compiler sees to that. */
 type BuiltInTable = Readonly<Record<keyof typeof english, string>>;
 
 const czech: BuiltInTable = {

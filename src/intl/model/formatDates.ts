@@ -36,7 +36,7 @@ const write = (date: Date, pattern: string): string =>
     }
   });
 
-/** A point in time in a pattern of DD, MM, YYYY and LT; the fallback for what is none. */
+/** A point in time in a pattern of DD, MM, YYYY and LT; the fallback for anything else. */
 export function formatDate<Fallback = string>(
   value: DateValue,
   pattern: string = units.date,

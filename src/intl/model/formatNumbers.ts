@@ -5,7 +5,7 @@ import type { NumberFormat } from './formats';
 const THOUSANDS = /\B(?=(?:\d{3})+$)/g;
 const TRAILING_ZEROS = /0+$/;
 
-/** A number in the device's marks; what is none gives an empty text. */
+/** A number in the device's marks; anything else gives an empty text. */
 export function formatNumber(value: unknown, options?: Partial<NumberFormat>): string {
   if (!isNumber(value)) return '';
   const { number } = units;

@@ -1,7 +1,7 @@
 const listeners = new Set<() => void>();
 let revision = 0;
 
-/** How often texts and quantities came to read differently: who keeps a formatted text compares it. */
+/** Counts the changes of language and units: whoever keeps a formatted text compares it. */
 export const getIntlRevision = (): number => revision;
 
 export function subscribeToIntl(listener: () => void): () => void {

@@ -14,23 +14,23 @@ import {
 } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
-import type { Translations } from '@/intl/model/defaultTranslations';
+import {
+  selectSettingsModuleFuelEfficiencyUnitKey,
+  selectSettingsModuleUseMetricSystem,
+} from '@/settings/state/settingsModule';
+import type { Translations } from '../model/defaultTranslations';
 import {
   DEFAULT_LOCALE,
   doesLocaleUseMetricSystem,
   isValidLocale,
   type Locale,
-} from '@/intl/model/locales';
-import { getIntlRevision } from '@/intl/model/revision';
+} from '../model/locales';
+import { getIntlRevision } from '../model/revision';
 import {
   type FuelEfficiencyUnitKey,
   getFuelEfficiencyUnitKeyByLocale,
   isValidFuelEfficiencyUnitKey,
-} from '@/intl/model/units';
-import {
-  selectSettingsModuleFuelEfficiencyUnitKey,
-  selectSettingsModuleUseMetricSystem,
-} from '@/settings/state/settingsModule';
+} from '../model/units';
 
 /** The language that the app speaks, and the texts that the service gave for it. */
 export const INTL_RESOURCE_NAME = 'intl';

@@ -1,5 +1,4 @@
 import type { Query } from '@/core/resource/actions';
-import { isValidString } from '@/core/strings';
 import { getLast7Days, intervalToString } from '@/intl/model/intervals';
 import {
   type TextMessage,
@@ -66,5 +65,5 @@ export function getTextMessageTime(message: Message): string {
     [TextMessageStatus.READ]: isFromDevice && !hasTextType(message) ? creationTime : readTime,
   };
   const isKnown = isFromDevice || isTextMessageSendToDevice(message);
-  return (isKnown && isValidString(status) ? times[status] : lastModifiedTime) ?? '';
+  return (isKnown && status && status in times ? times[status] : lastModifiedTime) ?? '';
 }

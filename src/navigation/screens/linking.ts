@@ -3,12 +3,14 @@ import {
   type LinkingOptions,
   type ParamListBase,
 } from '@react-navigation/native';
+import { passEarlierEntries } from '@/platform/browserHistory';
 import {
   getMainRouteName,
   getModuleNameFromRouteName,
   isValidRouteName,
   NAVIGATOR_MODULE_NAMES,
 } from '../model/names';
+import { navigationService } from '../model/navigationService';
 
 export interface AppParams {
   /** The module that the address asks for. */
@@ -28,6 +30,13 @@ function getRouteName({ name, params = {} }: Place): string {
   return moduleName ? getMainRouteName(moduleName) : '';
 }
 
+const getModuleNameFromPath = (path: string): string => getModuleNameFromRouteName(path.slice(1));
+
+passEarlierEntries(
+  (path) =>
+    getMainRouteName(getModuleNameFromPath(path)) === navigationService.getCurrentRouteName(),
+);
+
 /**
  * In the browser the address names the screen that is shown, and its buttons go back and forth. An
  * address from an earlier visit leads to the module only: what the screen was about is forgotten.
@@ -39,7 +48,7 @@ export const linking: LinkingOptions<ParamListBase> = {
     return `/${route ? getRouteName(route) : ''}`;
   },
   getStateFromPath: (path) => {
-    const params: AppParams = { moduleName: getModuleNameFromRouteName(path.slice(1)) };
+    const params: AppParams = { moduleName: getModuleNameFromPath(path) };
     return { routes: [{ name: NAVIGATOR_MODULE_NAMES.APP_MODULE, params }] };
   },
 };

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { isNumber } from '@/core/numbers';
 import type { State } from '@/core/types';
+import { DriverRdtInfringementIcon } from '@/drivers/widgets/DriverRdtInfringementIcon';
 import { NAVIGATOR_MODULE_NAMES } from '../model/names';
 import { selectModuleBadge } from '../state/badges';
-import { DriverRdtInfringementIcon } from './DriverRdtInfringementIcon';
 import { StyledCircleBadge } from './StyledCircleBadge';
 
 /** Says that something waits for the user in a module; nothing while nothing does. */

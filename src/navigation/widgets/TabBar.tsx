@@ -42,7 +42,7 @@ export function TabBar({ state }: Pick<BottomTabBarProps, 'state'>) {
     dispatch(changeIsBottomTabBarVisible(true));
   }, [dispatch]);
 
-  // Who passes a screen on his way to another shall not see the bar come and go.
+  // The bar must not flicker when a screen is only passed on the way to another.
   useEffect(() => {
     if (isWanted === isVisible) return;
     const timer = setTimeout(() => dispatch(changeIsBottomTabBarVisible(isWanted)), SETTLING_TIME);

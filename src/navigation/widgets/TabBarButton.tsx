@@ -42,6 +42,7 @@ export function TabBarButton({ isFocused, moduleName }: TabBarButtonProps) {
     <Touchable
       accessibilityHint={translate('cvl_aria_navigate_to_new_screen')}
       accessibilityLabel={translate(look.label)}
+      accessibilityRole="tab"
       accessibilityState={{ selected: isFocused }}
       onPress={() => {
         if (isFocused) publish(NAVIGATION_PRESSED_WHEN_FOCUSED);

@@ -64,6 +64,24 @@ test('an event that is being read outlives a list without it, and follows what i
   expect(getMessage()).toBe('');
 });
 
+test('a list that was under way when an event was changed does not undo the change', async () => {
+  let sendFormerList = () => {};
+  service.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        sendFormerList = () => resolve(createResponse({ body: [event] }));
+      }),
+  );
+  store.dispatch(requestObjectEvents());
+  answer({ ...event, acknowledged: true });
+  store.dispatch(acknowledgeObjectEvent('77'));
+  answer([{ ...event, acknowledged: true }]);
+  await settle();
+  sendFormerList();
+  await settle();
+  expect(getEvent()).toMatchObject({ acknowledged: true });
+});
+
 test('only the service can say that an event does not exist', async () => {
   const isGone = () => createSelectIsObjectEventGone('77')(store.getState());
   service.mockResolvedValue(createResponse({ status: 403 }));

@@ -1,3 +1,4 @@
+import { formatRovantaUserName } from '@/account/model/userNames';
 import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
 import { isValidNumber } from '@/core/numbers';
 import type { Records } from '@/core/resource/resourceState';
@@ -80,7 +81,6 @@ export function formatObjectEventResolutionStatus(
   const resolution = event?.resolution;
   if (!resolution) return fallback;
   const time = formatDateTime(resolution.time);
-  const { realName, userName } = users[resolution.userId] ?? {};
-  const user = realName || userName || fallback;
+  const user = formatRovantaUserName(users, resolution.userId, fallback);
   return user ? translate('mdx_notifications_action_by', { time, user }) : time;
 }

@@ -89,6 +89,8 @@ export const handleObjectEvents: SliceReducer<ObjectEventsState> = (
     return {
       ...state,
       data: objectEvent ? { ...state.data, [eventId]: objectEvent } : omit(state.data, eventId),
+      // The next list is to come whole: this event may not belong to it.
+      etag: null,
       single: { ...Object.fromEntries(others), [eventId]: objectEvent },
     };
   }
@@ -103,6 +105,7 @@ export const objectEventsReducer = { [OBJECT_EVENTS_RESOURCE_NAME]: handleObject
 
 export const {
   selectorForResourceData: selectObjectEventsData,
+  selectorForResourceFetchState: selectObjectEventsFetchState,
   selectorForResourceIsFetching: selectObjectEventsIsFetching,
   selectorForResourceIsInitialState: selectObjectEventsIsInitialState,
   selectorForResourceQuestion: selectObjectEventsQuestion,

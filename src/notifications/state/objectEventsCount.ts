@@ -32,7 +32,7 @@ export const { selectorForResourceData: selectObjectEventsCountData } = createSe
   Records<ObjectEvent>
 >({ resourceName: OBJECT_EVENTS_COUNT_RESOURCE_NAME });
 
-// The fleet moves all the time; who sorts by these figures must not do so with every move.
+// The fleet moves all the time; what is sorted by these figures must not be sorted with every move.
 const STABLE = { memoizeOptions: { resultEqualityCheck: isEqual } };
 
 /** Only of objects that the user may see. */

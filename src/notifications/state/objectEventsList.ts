@@ -22,6 +22,7 @@ import {
   selectObjectEventsSmartFilterSearchTerm,
   selectObjectEventsSmartFilterSelectedInterval,
   selectObjectEventsSmartFilterSelectedObjectIds,
+  selectStartOfToday,
 } from './objectEventsSmartFilter';
 
 const selectSortedEvents = createSelector([selectObjectEventsData], (events) =>
@@ -38,7 +39,7 @@ export const selectObjectEventsDataValues = createSelector(
 
 /** Gives what an event says. Texts are worked out once, and only when somebody searches. */
 const selectGetText = createSelector(
-  [selectFormatKnownAddress, selectIntlRevision],
+  [selectFormatKnownAddress, selectIntlRevision, selectStartOfToday],
   (formatKnownAddress) => {
     const texts = new WeakMap<ObjectEvent, string>();
     return (event: ObjectEvent): string => {
@@ -66,7 +67,7 @@ const selectFilter = createSelector(
     createObjectEventsFilter({ eventLevels, eventStatus, interval, selectedObjectIds }),
 );
 
-/** Who has just resolved an event still sees it in its place, unless he filters or searches. */
+/** An event that was just resolved keeps its place, unless the user filters or searches. */
 const selectIsWhole = (state: State): boolean =>
   selectObjectEventsSmartFilterIsInitial(state) && selectObjectEventsFitFilter(state);
 

@@ -169,7 +169,7 @@ export const selectObjectEventsSmartFilterSearchTerm = selectField('searchTerm')
 export const selectObjectEventsSmartFilterSelectedObjectIds = selectField('selectedObjectIds');
 
 /** Midnight where the device is: with another one the usual period has moved on. */
-const selectStartOfToday = (_: State): number => new Date().setHours(0, 0, 0, 0);
+export const selectStartOfToday = (_: State): number => new Date().setHours(0, 0, 0, 0);
 
 export const selectObjectEventsSmartFilterSelectedInterval = createSelector(
   [selectField('selectedInterval'), selectStartOfToday],

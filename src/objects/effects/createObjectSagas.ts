@@ -6,7 +6,7 @@ import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import { type ApiCall, apiAction, fetchApiAction } from '@/server/effects/apiCall';
-import { NotFoundError } from '@/server/model/errors';
+import { NotFoundError, SessionEndedError } from '@/server/model/errors';
 import type { RouteName } from '@/server/model/routes';
 import { warnAboutMisfits } from '@/vocabulary/check';
 
@@ -61,7 +61,7 @@ export function createObjectSagas<Answer>({
       return (yield* select(selectorForResourceData))[objectId] ?? undefined;
     } catch (error) {
       logger.warn(error);
-      yield* put({ ...errorAction(), objectId });
+      if (!(error instanceof SessionEndedError)) yield* put({ ...errorAction(), objectId });
       return undefined;
     } finally {
       if (yield* cancelled()) controller.abort();

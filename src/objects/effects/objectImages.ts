@@ -32,7 +32,7 @@ const getStorageKey = (userKey: string, imageId: number | string): string =>
   `${userKey}#picture-${imageId}`;
 
 function* forgetPicturesSaga(imageIds: readonly string[]) {
-  // Who signs out has no key any more when the first picture has gone.
+  // Read once: a sign-out takes the key away while the pictures are being removed.
   const userKey = yield* select(selectUserStorageKey);
   for (const imageId of imageIds) yield* call(removeState, getStorageKey(userKey, imageId));
 }

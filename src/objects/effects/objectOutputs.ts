@@ -36,7 +36,7 @@ export function* switchObjectOutputSaga({ index, objectId, state }: SwitchObject
     },
     *read() {
       const outputs = yield* readSaga(objectId);
-      return outputs?.find((output) => output.index === index)?.state ?? undefined;
+      return outputs?.find((output) => (output.index ?? 0) === index)?.state ?? undefined;
     },
   });
 }

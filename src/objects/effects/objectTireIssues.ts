@@ -1,5 +1,6 @@
 import { fork, takeEvery } from 'typed-redux-saga';
 import { isValidString } from '@/core/strings';
+import { createRecordSaga } from '@/server/effects/createRecordSaga';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
 import { vehicleTpmsIssuesPropType } from '@/vocabulary/tires';
@@ -8,7 +9,6 @@ import {
   OBJECT_TIRE_ISSUES_RESOURCE_NAME,
   type requestObjectTireIssuesByObjectId,
 } from '../state/objectTireIssues';
-import { createRecordSaga } from './createRecordSaga';
 
 const resource = {
   resourceName: OBJECT_TIRE_ISSUES_RESOURCE_NAME,

@@ -1,5 +1,6 @@
 import { fork, takeLatest } from 'typed-redux-saga';
 import { isValidString } from '@/core/strings';
+import { createRecordSaga } from '@/server/effects/createRecordSaga';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
 import { vehicleObjectPropType } from '@/vocabulary/vehicleObject';
@@ -8,7 +9,6 @@ import {
   REQUEST_OBJECT_BY_OBJECT_ID_SAGA,
   type requestObjectByObjectId,
 } from '../state/objects';
-import { createRecordSaga } from './createRecordSaga';
 
 const resource = {
   resourceName: OBJECTS_RESOURCE_NAME,

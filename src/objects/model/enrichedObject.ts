@@ -10,7 +10,7 @@ export interface ObjectAdditions {
   readonly label: string;
   /** Where it is: a known address, a street, or a place nearby. */
   readonly place: string;
-  /** Of who drives it, not of a passenger. */
+  /** The driver's, not a passenger's. */
   readonly driverId: string | undefined;
   readonly driverName: string | undefined;
   /** Empty when the service does not tell. */

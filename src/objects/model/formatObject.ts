@@ -79,7 +79,7 @@ export function formatObjectDestination(
 export interface PositionStatusOptions {
   /** The account's right to see where its objects are. */
   readonly hasCurrentPosition?: boolean;
-  /** The account's setting that speeds are nobody's business. */
+  /** The account's setting that hides speeds. */
   readonly hideSpeed?: boolean;
   readonly showTime?: boolean;
 }

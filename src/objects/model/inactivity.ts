@@ -15,7 +15,8 @@ export function getObjectGreyDays(settings: AccountSettings | undefined, fallbac
 
 /** The last moment at which silence counts as inactivity. */
 export const getInactivityLimit = (now: number, greyDays: number): string =>
-  `${new Date(now - Math.round(greyDays) * DAY).toISOString().slice(0, 19)}Z`;
+  // More days than a date can go back mean never.
+  `${new Date(Math.max(0, now - Math.round(greyDays) * DAY)).toISOString().slice(0, 19)}Z`;
 
 /**
  * The last stand of an object counts, also while it moves; a device that watches only tyres reports

@@ -7,7 +7,7 @@ export const isValidLatitude = (value: unknown): value is number =>
 export const isValidLongitude = (value: unknown): value is number =>
   isNumber(value) && Math.abs(value) <= 180;
 
-/** A position that can be drawn: a native map crashes on one that is none. */
+/** A position that can be drawn: a native map crashes on any other. */
 export const isValidPosition = (
   position: Partial<Position> | null | undefined,
 ): position is Position =>

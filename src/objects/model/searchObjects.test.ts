@@ -28,7 +28,7 @@ test.each([
   ['hamburg', true, false],
   ['14:30 van', true, false],
   ['14:31', false, false],
-  // Of a number nobody means the minute in which the vehicle came to stand.
+  // A mere number is never meant as the minute in which a vehicle stopped.
   ['30', false, false],
   ['  ', true, true],
 ])(

@@ -57,7 +57,7 @@ export function* fetchApiWithCredentials({
   return yield* call(http[method], url, { ...httpOptions, accessToken });
 }
 
-/** Has a refused token renewed, or waits for who does it already; tells whether there is a new one. */
+/** Renews a refused token, or waits for a renewal under way; tells whether there is a new one. */
 function* renewToken(refusedToken: string): SagaGenerator<boolean> {
   if ((yield* select(selectAuthAccessToken)) === refusedToken) {
     logger.log('Fetch: Access token expired, starting auth refresh.');

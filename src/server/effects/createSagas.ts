@@ -53,6 +53,10 @@ export interface DeleteOptions {
   readonly routeSuffix: string | readonly string[];
 }
 
+interface ReadRequest extends RequestOptions {
+  readonly type: string;
+}
+
 /** How a call of the resource ended; the slice has been told already. */
 export type Outcome =
   { readonly body: unknown; readonly error?: never } | { readonly error: unknown };
@@ -73,6 +77,7 @@ export function createSagas<Data = unknown>({
   const types = createActionTypes({ resourceName });
   const selectors = createSelectors<Data>({ resourceName, initialState });
 
+  let reading: { readonly request: ReadRequest; readonly task: Task } | undefined;
   /** Set while a run gives way to a newer one, whose fetch state must not be overwritten. */
   let isReplacing = false;
 
@@ -133,6 +138,11 @@ export function createSagas<Data = unknown>({
     );
   }
 
+  /** An answer that is on its way may not know yet what was written: it is asked for again. */
+  function* repeatReading(): SagaGenerator<void> {
+    if (reading?.task.isRunning()) yield* put(reading.request);
+  }
+
   const createWriteSaga = (method: 'post' | 'put' | 'patch') =>
     function* writeSaga({ payload, routeSuffix }: WriteOptions): SagaGenerator<Outcome> {
       return yield* run(
@@ -140,6 +150,7 @@ export function createSagas<Data = unknown>({
         function* ({ body, lastModified }) {
           const diff = isEmpty(body) ? {} : createResponseDiff(resourceName, body);
           yield* put(actions.diffAction(diff, lastModified));
+          yield* repeatReading();
         },
       );
     };
@@ -149,19 +160,19 @@ export function createSagas<Data = unknown>({
       (signal) => apiAction.delete(route, { routeSuffix, signal }),
       function* () {
         yield* put(actions.patchAction({ [resourceName]: { [id]: null } }));
+        yield* repeatReading();
       },
     );
   }
 
   /** Runs one request at a time, the newest, so that no older answer lands after a newer one. */
   function* answer(actionTypes: string[]): SagaGenerator<void> {
-    let running: Task | undefined;
     while (true) {
-      const request = yield* take<RequestOptions & { type: string }>(actionTypes);
+      const request = yield* take<ReadRequest>(actionTypes);
       isReplacing = true;
-      if (running) yield* cancel(running);
+      if (reading) yield* cancel(reading.task);
       isReplacing = false;
-      running = yield* fork(requestSaga, request);
+      reading = { request, task: yield* fork(requestSaga, request) };
     }
   }
 

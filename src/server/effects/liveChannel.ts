@@ -5,12 +5,7 @@ import { batchActions } from '@/core/batch';
 import { isTest } from '@/core/config';
 import { logger } from '@/core/logger';
 import { isEmpty, isRecord } from '@/core/records';
-import {
-  ACTION_TYPE_DIFF_SUFFIX,
-  ACTION_TYPE_PATCH_SUFFIX,
-  createDiffAction,
-  createPatchAction,
-} from '@/core/resource/actions';
+import { createActions } from '@/core/resource/actions';
 import { isValidString } from '@/core/strings';
 import type { AnyAction } from '@/core/types';
 import {
@@ -65,14 +60,12 @@ function parsePayload(text: unknown): PushChannelPayload {
 
 /** The actions that lay one message over the slices of its resources. */
 function createChangeActions(name: 'data' | 'patch', payload: PushChannelPayload): AnyAction[] {
-  return Object.entries(payload).map(([resourceName, changes]) =>
-    name === 'data'
-      ? createDiffAction(`${resourceName}${ACTION_TYPE_DIFF_SUFFIX}`)(
-          changes,
-          getNewestLastModified(changes),
-        )
-      : createPatchAction(`${resourceName}${ACTION_TYPE_PATCH_SUFFIX}`)(payload),
-  );
+  return Object.entries(payload).map(([resourceName, changes]) => {
+    const { diffAction, patchAction } = createActions({ resourceName });
+    return name === 'data'
+      ? diffAction(changes, getNewestLastModified(changes))
+      : patchAction(payload);
+  });
 }
 
 /** What the current module wants to be told. */
@@ -137,7 +130,7 @@ function* connectionSaga() {
             yield* put(refreshAuthorization());
           break;
         case 'disconnect':
-          // Later they would lie over fresher answers: changes are missed from now on.
+          // Applied after the next refresh, they would overwrite fresher answers.
           yield* applyPending();
           yield* put(pushClosed());
           if (isAccessTokenExpired(yield* select(selectAuthData)))

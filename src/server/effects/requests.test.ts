@@ -51,6 +51,26 @@ test('a refresh starts anew what was being loaded, and leaves alone what nobody 
   expect(store.getState()).toMatchObject({ things: { data: { '1': {} }, fetchState: 'resolved' } });
 });
 
+test('a list that was asked for before a record was written does not undo the writing', async () => {
+  const { run, store, things } = createTestStore();
+  const answers: ((response: Response) => void)[] = [];
+  fetchMock.mockImplementation(async (_, { method }) =>
+    method === 'GET'
+      ? new Promise((resolve) => answers.push(resolve))
+      : createResponse({ body: [{ thingId: '1', name: 'new' }] }),
+  );
+  store.dispatch({ type: 'things/FETCH_REFRESH' });
+  run(things.putSaga, { payload: { name: 'new' }, routeSuffix: '1' });
+  await jest.advanceTimersByTimeAsync(10);
+  const [answerOld, answerNew] = answers;
+  answerOld?.(createResponse({ body: [{ thingId: '1', name: 'old' }] }));
+  await jest.advanceTimersByTimeAsync(10);
+  expect(store.getState()).toHaveProperty('things.data.1.name', 'new');
+  answerNew?.(createResponse({ body: [{ thingId: '1', name: 'new' }] }));
+  await settle();
+  expect(store.getState()).toHaveProperty('things.fetchState', 'resolved');
+});
+
 test('the tag of one question is not sent with another', async () => {
   const { store } = createTestStore();
   fetchMock.mockImplementation(async () => createResponse({ body: [], headers: { etag: 'a' } }));

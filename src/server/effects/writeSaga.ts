@@ -24,7 +24,7 @@ interface Outcome<Value> {
 
 function* sendOnceSaga<Value>({ send }: Write<Value>, value: Value): SagaGenerator<Outcome<Value>> {
   try {
-    // Who has no network learns so at once: nothing is to happen later, behind his back.
+    // Without a network the user is told at once: nothing must happen later, behind his back.
     if (!(yield* select(selectAppNetworkIsConnected))) throw new NotSentError('No network');
     return { held: yield* send(value) };
   } catch (error) {
@@ -41,7 +41,7 @@ function* readSoonSaga<Value>({ read }: Write<Value>, value: Value) {
   return present;
 }
 
-/** A vehicle needs a moment for what the service has accepted: so often is it looked at. */
+/** A vehicle takes a moment to do what the service has accepted: until then it is read again. */
 const MOST_READS = 5;
 const READ_PAUSE = 2000;
 
@@ -50,14 +50,17 @@ function* readUntilDoneSaga<Value>(write: Write<Value>, value: Value) {
   for (let count = 1; ; count += 1) {
     const present = yield* readSoonSaga(write, value);
     if (present === undefined || present === value || count === MOST_READS) return present;
-    const isWish = (action: { type: string; id?: string; value?: unknown }): boolean =>
-      action.type === WRITE_WISHED && action.id === write.id && action.value !== value;
+    const isWish = (action: Partial<ReturnType<typeof writeWished>>): boolean =>
+      action.type === WRITE_WISHED &&
+      action.resourceName === write.resourceName &&
+      action.id === write.id &&
+      action.value !== value;
     const { wish } = yield* race({ pause: delay(READ_PAUSE), wish: take(isWish) });
     if (wish) return present;
   }
 }
 
-/** What the user has to be told; nothing when his wish came true, as also one without an answer can. */
+/** What the user has to be told; nothing when his wish came true, even if no answer said so. */
 function* findFailureSaga<Value>(
   write: Write<Value>,
   value: Value,
@@ -80,7 +83,7 @@ function* workOffSaga<Value>(write: Write<Value>) {
     const outcome = yield* sendOnceSaga(write, pending.sent);
     if (yield* select(selectIsLast)) {
       const failure = yield* findFailureSaga(write, pending.sent, outcome);
-      // What the user no longer wants needs no word.
+      // The failure of a change that he no longer wants is no news to him.
       if (failure && (yield* select(selectIsLast))) yield* put(showToast(failure));
     }
     yield* put(writeEnded(resourceName, id));

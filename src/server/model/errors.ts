@@ -53,7 +53,7 @@ export class NotSentError extends Error {
   override name = 'NotSentError';
 }
 
-/** Who asked has signed out meanwhile: the answer is for nobody. */
+/** The user who asked has signed out meanwhile: nobody waits for the answer. */
 export class SessionEndedError extends Error {
   override name = 'SessionEndedError';
 }

@@ -1,5 +1,4 @@
 import { logger } from '@/core/logger';
-import { isEmpty } from '@/core/records';
 import { isValidString } from '@/core/strings';
 import { sanitizeLastModified } from '@/core/times';
 import {
@@ -169,5 +168,3 @@ export const http = {
   delete: createMethod(FETCH_METHODS.DELETE),
 };
 export type HttpMethod = keyof typeof http;
-
-export const hasBody = ({ body }: ResponseData): boolean => !isEmpty(body);

@@ -58,7 +58,7 @@ export function extractServiceProperties({ services }: Claims): Partial<ServiceP
   return list?.[0]?.serviceProperties ?? {};
 }
 
-/** What is kept of a token answer; fails when its tokens are none. */
+/** What is kept of a token answer; fails when it holds no readable tokens. */
 export function getOAuthTokenDetails(
   response: OAuthTokenResponse,
   keycloak: boolean,

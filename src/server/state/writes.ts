@@ -33,7 +33,7 @@ export const writeEnded = (resourceName: string, id: string) => ({
 });
 
 function addWish(pending: PendingWrite | undefined, value: unknown): PendingWrite {
-  // Who returns to what is being sent has nothing more to send.
+  // Back to the value that is being sent: nothing is left to send after it.
   if (!pending || pending.sent === value) return { sent: value };
   return { sent: pending.sent, next: value };
 }

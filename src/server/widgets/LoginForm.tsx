@@ -18,7 +18,7 @@ type FieldName = 'accountName' | 'userName' | 'password';
 export function LoginForm({ loginFormUser = '', onChange }: LoginFormProps) {
   const { translate } = useIntl();
   const [texts, setTexts] = useState({ ...splitLoginFormUser(loginFormUser), password: '' });
-  // Several fields can report in one go, before the form is drawn anew.
+  // Several fields can report in one go, before the form is redrawn.
   const latest = useRef(texts);
   const userName = useRef<TextInputInstance>(null);
   const password = useRef<TextInputInstance>(null);

@@ -26,7 +26,7 @@ export function* changeFuelEfficiencyUnitSaga(
   yield* configureIntlSaga();
 }
 
-/** Who has answered must not be asked again, even if he closes the app at once. */
+/** A user who has answered must not be asked again, even if he closes the app at once. */
 export function* toggleDidAskForInitialPermissionsSaga() {
   yield* put(saveUserState());
 }

@@ -2,8 +2,12 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasLiteControlFlag } from '@/account/state/rights';
 import { useIntl } from '@/intl/model/useIntl';
-import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
-import { selectNavigationModuleName } from '@/navigation/state/navigation';
+import {
+  getModuleNameFromRouteName,
+  isValidRouteName,
+  NAVIGATOR_MODULE_NAMES,
+} from '@/navigation/model/names';
+import { selectNavigationRouteName } from '@/navigation/state/navigation';
 import { StyledModalConnected } from '@/navigation/widgets/kit/StyledModalConnected';
 import { StyledButtonPrimary } from '@/ui/controls/StyledButtonPrimary';
 import {
@@ -15,11 +19,12 @@ import {
 import { AnalyticsConsentText } from './AnalyticsConsentText';
 import { InitialPermissionsRow } from './InitialPermissionsRow';
 
-const { APP_MODULE, AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
+const { AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
 
-/** Before the user is in a module of his own there is nothing to ask him about. */
-const canNotDisplayInitialPermissions = (moduleName: string): boolean =>
-  ['', APP_MODULE, AUTH_MODULE, LITE_MODULE].includes(moduleName);
+/** Before a screen of the user's own is shown there is nothing to ask about: the app is still loading. */
+const canNotDisplayInitialPermissions = (routeName: string): boolean =>
+  !isValidRouteName(routeName) ||
+  [AUTH_MODULE, LITE_MODULE].some((name) => name === getModuleNameFromRouteName(routeName));
 
 const styles = StyleSheet.create({ button: { alignSelf: 'flex-end' } });
 
@@ -27,11 +32,11 @@ const styles = StyleSheet.create({ button: { alignSelf: 'flex-end' } });
 export function InitialPermissionsModalConnected() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
-  const moduleName = useSelector(selectNavigationModuleName);
+  const routeName = useSelector(selectNavigationRouteName);
   const isLite = useSelector(selectHasLiteControlFlag);
   const didAsk = useSelector(selectDidAskForInitialPermissions);
   const isPrivacyPolicyAccepted = useSelector(selectIsPrivacyPolicyAccepted);
-  if (didAsk || isLite || canNotDisplayInitialPermissions(moduleName)) return null;
+  if (didAsk || isLite || canNotDisplayInitialPermissions(routeName)) return null;
   return (
     <StyledModalConnected testId="initial-permission-modal" visible>
       <InitialPermissionsRow

@@ -1,18 +1,14 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
-import {
-  createActionTypes,
-  createRefreshAction,
-  createRequestAction,
-} from '@/core/resource/actions';
+import { createActions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
 import { initiatePush } from '@/server/state/liveChannel';
 import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '../state/app';
 import { BOOTSTRAP_SAGA } from '../state/bootstrap';
 
 /** Texts and rights can change at any time: they are asked for at every start. */
-const REQUESTED_RESOURCES = ['intl', 'controlFlags'];
+const ALWAYS_REQUESTED = ['intl', 'controlFlags'];
 
-/** What the first screens need besides, in the order of their need. */
+/** What else the first screens need, the most urgent first. */
 const RESOURCES = [
   'settings',
   'me',
@@ -25,7 +21,7 @@ const RESOURCES = [
 ];
 
 /** What hardly ever changes is asked for once. */
-const RESOURCES_FOR_GOOD = ['androidPermission', 'countries'];
+const REQUESTED_ONCE = ['androidPermission', 'countries'];
 
 const isInitial = (state: State, resourceName: string): boolean =>
   (state[resourceName] as { isInitialState?: boolean } | undefined)?.isInitialState ?? true;
@@ -33,23 +29,20 @@ const isInitial = (state: State, resourceName: string): boolean =>
 /** Loads what every signed-in screen builds on, and opens the live channel. */
 export function* bootstrapSaga() {
   const state: State = yield* select();
-  for (const resourceName of REQUESTED_RESOURCES) {
-    yield* put(createRequestAction(createActionTypes({ resourceName }).actionTypeRequest)());
+  for (const resourceName of ALWAYS_REQUESTED) {
+    yield* put(createActions({ resourceName }).requestAction());
   }
   for (const resourceName of RESOURCES) {
-    const types = createActionTypes({ resourceName });
-    const action = isInitial(state, resourceName)
-      ? createRequestAction(types.actionTypeRequest)
-      : createRefreshAction(types.actionTypeRefresh);
-    yield* put(action());
+    const { refreshAction, requestAction } = createActions({ resourceName });
+    yield* put(isInitial(state, resourceName) ? requestAction() : refreshAction());
   }
   yield* put(initiatePush());
   // Whether the user has answered before is known when his saved state is back.
   if (!(yield* select(selectIsUserStateRehydrated))) yield* take(USER_STATE_IS_REHYDRATED);
   const rehydrated: State = yield* select();
-  for (const resourceName of RESOURCES_FOR_GOOD) {
+  for (const resourceName of REQUESTED_ONCE) {
     if (!isInitial(rehydrated, resourceName)) continue;
-    yield* put(createRequestAction(createActionTypes({ resourceName }).actionTypeRequest)());
+    yield* put(createActions({ resourceName }).requestAction());
   }
 }
 

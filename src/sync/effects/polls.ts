@@ -1,7 +1,7 @@
 import type { Task } from 'redux-saga';
 import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
-import { createActionTypes, createScheduleAction } from '@/core/resource/actions';
+import { createActions, createActionTypes } from '@/core/resource/actions';
 import type { ResourceState } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import {
@@ -18,7 +18,7 @@ const LONGEST_REQUEST = 2 * REQUEST_TIMEOUT;
 /** Asks for one resource until it is cancelled, whatever becomes of the single request. */
 function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
   const types = createActionTypes({ resourceName });
-  const schedule = createScheduleAction(types.actionTypeSchedule);
+  const { scheduleAction } = createActions({ resourceName });
   const outcomes = [
     types.actionTypeReceive,
     types.actionTypeNotModified,
@@ -29,7 +29,7 @@ function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
   yield* delay(Math.max(0, milliseconds - (Date.now() - (slice?.lastFetched ?? 0))));
   while (true) {
     logger.log(`Ticker: Running ticker for ${resourceName}`);
-    yield* put(schedule());
+    yield* put(scheduleAction());
     // Asking again would cancel a slow answer. Without a right to the resource none comes at all.
     yield* race({ outcome: take(outcomes), pause: delay(LONGEST_REQUEST) });
     yield* delay(milliseconds);

@@ -47,7 +47,7 @@ export function Touchable({
         if (event) trackEvent(event, eventParams);
         onPress?.(press);
       }}
-      // By the time the finger lifts, the owner has drawn himself anew with the whole text.
+      // By the time the finger lifts, the owner has been redrawn with the whole text.
       onPressIn={(press) => {
         deliverTypedText();
         onPressIn?.(press);

@@ -58,7 +58,6 @@ export function LabelButton({
   const colour = isActive ? styles.textActive : disabled && styles.textDisabled;
   return (
     <Touchable
-      accessibilityLabel={text}
       {...properties}
       accessibilityRole={buttonType}
       accessibilityState={{ checked: isActive }}

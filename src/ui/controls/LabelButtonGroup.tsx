@@ -44,7 +44,8 @@ export function LabelButtonGroup({
           icon={icon}
           isActive={isActive}
           isLastButton={index === buttons.length - 1}
-          key={text}
+          // biome-ignore lint/suspicious/noArrayIndexKey: users name colours themselves, two may be alike
+          key={index}
           numberOfLines={numberOfLines}
           onPress={() => onPress?.()}
           text={text}

@@ -29,9 +29,12 @@ const createStyles = (theme: Theme) => {
     actions: {
       alignItems: 'flex-end',
       bottom: 2 * gutter,
+      // Whoever opens it by the keyboard finds the actions after the button.
+      flexDirection: 'column-reverse',
       position: 'absolute',
       right: 2 * gutter,
     },
+    items: { alignItems: 'flex-end' },
     button: {
       alignItems: 'center',
       backgroundColor: theme.floatingActionButtonBackgroundColor,
@@ -84,7 +87,7 @@ export function StyledFloatingActionButton({
 
   const turn = animation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
   return (
-    <View pointerEvents="box-none" style={styles.layer}>
+    <View accessibilityViewIsModal={isOpen} pointerEvents="box-none" style={styles.layer}>
       {areItemsDrawn && (
         <Animated.View style={[styles.backdrop, { opacity: animation }]}>
           <Pressable
@@ -96,9 +99,6 @@ export function StyledFloatingActionButton({
         </Animated.View>
       )}
       <View pointerEvents="box-none" style={styles.actions}>
-        {areItemsDrawn && (
-          <FloatingActionsContext value={{ animation, close }}>{children}</FloatingActionsContext>
-        )}
         <Touchable
           accessibilityLabel={translate(
             isOpen ? 'cvl_aria_hide_overlay' : 'cvl_aria_show_all_buttons',
@@ -114,6 +114,11 @@ export function StyledFloatingActionButton({
             </Animated.View>
           )}
         </Touchable>
+        {areItemsDrawn && (
+          <View pointerEvents="box-none" style={styles.items}>
+            <FloatingActionsContext value={{ animation, close }}>{children}</FloatingActionsContext>
+          </View>
+        )}
       </View>
     </View>
   );

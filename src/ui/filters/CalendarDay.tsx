@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Moment } from '@/intl/model/moments';
 import { asTabStop } from '@/platform/arrowKeys';
+import { asChosen } from '@/platform/chosenButton';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
@@ -69,9 +70,9 @@ export function CalendarDay({
   const isBetween = !!start && !!end && !day.isBefore(start, 'day') && !day.isAfter(end, 'day');
   return (
     <Touchable
+      {...asChosen(isChosen || isBetween)}
       {...asTabStop(isTabStop)}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ selected: isChosen || isBetween }}
       disabled={disabled}
       onPress={onPress}
       style={styles.cell}

@@ -12,6 +12,7 @@ import { StyledCard } from '@/ui/layout/StyledCard';
 
 interface SmartFilterShowScreenButtonProps {
   accessibilityHint?: string;
+  /** Without one the text and the counter are read out. */
   accessibilityLabel?: string;
   counter?: string;
   disabled?: boolean;

@@ -46,6 +46,8 @@ const createStyles = (theme: Theme) => {
     textDisabled: { color: theme.smartFilterButtonsFontColorDisabled },
     // Also on the line without a button: all texts end at the same place.
     slot: { marginRight: gutter, width: px(theme.sortableGroupCardButtonWidth) },
+    // Reaches beyond the drawing, so that a thumb finds it.
+    touchable: { margin: -7, padding: 7 },
     button: {
       alignItems: 'center',
       backgroundColor: theme.buttonDefaultBackgroundColor,
@@ -86,17 +88,18 @@ export function SortableGroupCard<Key extends string>({
                 <Touchable
                   accessibilityLabel={`${translate('cvl_aria_move_up')}: ${text}`}
                   disabled={disabled}
-                  hitSlop={7}
                   onPress={() => onChange?.(key, order.indexOf(previous.key))}
-                  style={styles.button}
+                  style={styles.touchable}
                   testId={`${testId}-button-up-${index}`}
                 >
-                  <ArrowRightIcon
-                    fill={theme.sortableGroupCardIconFill}
-                    height={theme.sortableGroupCardIconHeight}
-                    rotation={-90}
-                    width={theme.sortableGroupCardIconWidth}
-                  />
+                  <View style={styles.button}>
+                    <ArrowRightIcon
+                      fill={theme.sortableGroupCardIconFill}
+                      height={theme.sortableGroupCardIconHeight}
+                      rotation={-90}
+                      width={theme.sortableGroupCardIconWidth}
+                    />
+                  </View>
                 </Touchable>
               )}
             </View>

@@ -26,7 +26,7 @@ const createStyles = (theme: Theme) =>
       backgroundColor: theme.headerBackgroundColor,
       flexDirection: 'row',
       minHeight: 48,
-      paddingVertical: 4,
+      paddingVertical: 2,
     },
     back: {
       alignItems: 'center',

@@ -30,7 +30,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** Stands for a person of whom there is no picture. */
+/** Stands for a person of whom there is no picture; the name is told beside it. */
 export function InitialsIcon({
   allowFontScaling = false,
   children,
@@ -44,7 +44,7 @@ export function InitialsIcon({
   const backgroundColor = theme[`initialsBackgroundColor${getInitialsColor(initials)}`];
   const size = px(fontSize || theme.initialsFontSize);
   return (
-    <View style={[styles.disc, { backgroundColor }, style]}>
+    <View aria-hidden style={[styles.disc, { backgroundColor }, style]}>
       <Text
         allowFontScaling={allowFontScaling}
         style={[styles.text, { fontSize: size, lineHeight: size * 1.25 }]}

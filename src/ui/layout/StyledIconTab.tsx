@@ -5,7 +5,6 @@ import type { TabIconProps } from './getTabIcon';
 import { Tab, type TabProps } from './Tab';
 
 interface StyledIconTabProps extends TabProps {
-  accessibilityLabel?: string;
   /** Lies over the corner of the icon. */
   badge?: ReactNode;
   /** Made by `getTabIcon`. */

@@ -70,7 +70,10 @@ export function StyledProgressCircle({
         </Svg>
         <View style={styles.middle}>
           {text === '' ? null : (
-            <Text style={[styles.text, { color: fontColor ?? theme.progressCircleFontColor }]}>
+            <Text
+              maxFontSizeMultiplier={1.3}
+              style={[styles.text, { color: fontColor ?? theme.progressCircleFontColor }]}
+            >
               {text}
             </Text>
           )}

@@ -1,10 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { DriversIcon } from '@/ui/icons/DriversIcon';
+import { getTabIcon } from './getTabIcon';
 import { StyledIconTab } from './StyledIconTab';
 import { StyledTabs } from './StyledTabs';
 import { StyledTextTab } from './StyledTextTab';
 
 jest.useFakeTimers();
+
+const DriversTabIcon = getTabIcon(DriversIcon);
 
 function Owner() {
   const [page, setPage] = useState('first');
@@ -28,4 +32,13 @@ test('a press chooses the tab once it has been seen', async () => {
   await act(async () => jest.advanceTimersByTime(20));
   expect(second).toBeSelected();
   expect(first).not.toBeSelected();
+});
+
+test('a tab that shows only an icon has a name', async () => {
+  await render(
+    <StyledTabs>
+      <StyledIconTab accessibilityLabel="Driver" icon={<DriversTabIcon />} tabId="driver" />
+    </StyledTabs>,
+  );
+  expect(screen.getByRole('tab', { name: 'Driver' })).toBeOnTheScreen();
 });

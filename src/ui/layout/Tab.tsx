@@ -9,6 +9,8 @@ import { useLatest } from '@/ui/base/useLatest';
 import { TabStripContext } from './tabs';
 
 export interface TabProps {
+  /** For a tab without words. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   tabId: string;
   testId?: string;
@@ -47,7 +49,15 @@ interface TabFrameProps extends TabProps {
 }
 
 /** The frame of a tab: knows from its strip whether it is chosen. */
-export function Tab({ children, style, tabId, testId, text, textStyle }: TabFrameProps) {
+export function Tab({
+  accessibilityLabel,
+  children,
+  style,
+  tabId,
+  testId,
+  text,
+  textStyle,
+}: TabFrameProps) {
   const styles = useStyles(createStyles);
   const { onChange, reveal, selectedTabId } = useContext(TabStripContext);
   const [place, setPlace] = useState<LayoutRectangle>();
@@ -58,6 +68,7 @@ export function Tab({ children, style, tabId, testId, text, textStyle }: TabFram
   }, [isSelected, latestReveal, place]);
   return (
     <Touchable
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole="tab"
       accessibilityState={{ selected: isSelected }}
       onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}

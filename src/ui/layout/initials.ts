@@ -1,4 +1,4 @@
-import { getTextWithoutEmoji } from '@/ui/lists/highlight';
+import { getTextWithoutEmoji } from '@/core/strings';
 
 const LETTERS = {
   Red: 'AÄÀÁÂÃÅÆFKĶPQZŹŻŽ',

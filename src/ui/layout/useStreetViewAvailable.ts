@@ -1,18 +1,15 @@
 import { useEffect, useState } from 'react';
 import { logger } from '@/core/logger';
-import { isNumber } from '@/core/numbers';
 import { settings } from '@/core/settings';
+import { isValidLatitude, isValidLongitude } from '@/objects/model/positions';
 
 interface Coordinates {
   latitude?: number | null;
   longitude?: number | null;
 }
 
-const isDegree = (value: unknown, most: number): value is number =>
-  isNumber(value) && Math.abs(value) <= most;
-
 const getLocation = ({ latitude, longitude }: Coordinates): string =>
-  isDegree(latitude, 90) && isDegree(longitude, 180) ? `${latitude},${longitude}` : '';
+  isValidLatitude(latitude) && isValidLongitude(longitude) ? `${latitude},${longitude}` : '';
 
 async function hasStreetView(location: string, signal: AbortSignal): Promise<boolean> {
   const query = `key=${settings.streetViewKey}&location=${location}`;

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** The key of the list row around a widget. A widget that remembers something begins anew with it. */
+/** The key of the list row around a widget. What a widget remembers belongs to one key. */
 export const RowContext = createContext('');

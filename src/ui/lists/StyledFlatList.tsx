@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
+import { invertedWheel } from '@/platform/invertedWheel';
 import { listDismissMode } from '@/platform/keepFocus';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -55,6 +56,7 @@ export function StyledFlatList<Item>({
   contentInset,
   data,
   hideNoDataIndicator,
+  inverted = false,
   isFetching = false,
   keyExtractor,
   noDataIcon: NoDataIcon,
@@ -92,7 +94,7 @@ export function StyledFlatList<Item>({
   );
 
   return (
-    <View style={[styles.list, style]}>
+    <View {...(inverted && invertedWheel)} style={[styles.list, style]}>
       <FlashList
         keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"
@@ -108,6 +110,7 @@ export function StyledFlatList<Item>({
         }}
         data={data}
         getItemType={(_, index) => (headers.has(index) ? 'header' : 'row')}
+        inverted={inverted}
         keyExtractor={keyExtractor}
         ListEmptyComponent={noData}
         onRefresh={

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
+import { asChosen } from '@/platform/chosenButton';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -49,7 +50,8 @@ const createStyles = (theme: Theme) => {
       paddingBottom: 6,
     },
     bodyAtTop: { justifyContent: 'flex-start' },
-    bodyLast: { borderBottomWidth: 0 },
+    // The line keeps its room: a list overlooks that a row has grown by so little, and would cover it.
+    bodyLast: { borderBottomColor: 'transparent' },
   });
 };
 
@@ -73,9 +75,9 @@ export function StyledListItem({
   const { translate } = useIntl();
   return (
     <Touchable
+      {...asChosen(isSelected)}
       accessibilityHint={accessibilityHint ?? translate('cvl_aria_navigate_to_detail_screen')}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ selected: isSelected }}
       disabled={disabled}
       onPress={() => onSelectionChange?.(onSelectionChangeProperty)}
       style={[styles.row, isSelected && styles.rowSelected, disabled && styles.rowDisabled, style]}

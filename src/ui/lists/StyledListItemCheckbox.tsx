@@ -31,7 +31,8 @@ const createStyles = (theme: Theme) => {
       minHeight: 44,
       paddingVertical: gutter,
     },
-    rowLast: { borderBottomWidth: 0 },
+    // As in `StyledListItem`.
+    rowLast: { borderBottomColor: 'transparent' },
     rowTextRight: { flexDirection: 'row-reverse' },
     text: { ...theme.fonts.bigBody, flex: 1 },
     textFound: theme.fonts.boldBigBody,

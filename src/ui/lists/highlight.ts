@@ -1,4 +1,5 @@
 import { createRegExp, getEscapedSearchTerm, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
+import { getTextWithoutEmoji } from '@/core/strings';
 
 /** A run of a text that is one of the words looked for, or lies between them. */
 export interface TextPiece {
@@ -7,11 +8,6 @@ export interface TextPiece {
   start: number;
   text: string;
 }
-
-const EMOJI =
-  /\p{Extended_Pictographic}|\p{Emoji_Modifier}|\p{Regional_Indicator}|[\u200d\ufe0f\u20e3]/gu;
-
-export const getTextWithoutEmoji = (text: string): string => text.replace(EMOJI, '');
 
 const getSearchWords = (searchTerm: string): string[] =>
   getTextWithoutEmoji(getEscapedSearchTerm(searchTerm))

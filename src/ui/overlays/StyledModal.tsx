@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { Modal, type ModalProps, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { dialogFocus } from '@/platform/dialogFocus';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -57,7 +58,7 @@ export function StyledModal({
     >
       <StatusBar barStyle="light-content" />
       <View style={styles.backdrop}>
-        <View {...getTestId(testId)} style={styles.box}>
+        <View {...getTestId(testId)} {...dialogFocus} style={styles.box}>
           <ScrollView
             bounces={false}
             contentContainerStyle={styles.content}

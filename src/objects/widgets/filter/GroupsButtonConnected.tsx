@@ -39,7 +39,6 @@ export function GroupsButtonConnected({ onShowGroups, section }: GroupsButtonPro
     );
   return (
     <SmartFilterShowScreenButton
-      accessibilityLabel={translate('cvl_aria_go_to_filter')}
       counter={getObjectSmartObjectGroupCount(section, groups, groupIds)}
       onPress={() => {
         dispatch(isOfAssets ? changeSectionAssets() : changeSectionVehicles());

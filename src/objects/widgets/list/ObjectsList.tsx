@@ -22,7 +22,7 @@ interface ObjectsListProps {
 /** A tablet has room for two rows as wide as those of a phone. */
 const TWO_COLUMNS_WIDTH = 700;
 
-/** How far beyond the edges rows are ready: every letter typed draws them all anew. */
+/** How far beyond the edges rows are ready: every letter typed redraws them all. */
 const DRAW_DISTANCE = 250;
 
 const getKey = (objectId: string): string => `object-${objectId}`;

@@ -1,6 +1,6 @@
+import { PickList, type PickListState } from '@/ui/filters/PickList';
 import { VehiclesIcon } from '@/ui/icons/VehiclesIcon';
 import { formatObjectGroupName, type ObjectGroupWithObjects } from '../../model/objectGroups';
-import { PickList, type PickListState } from './PickList';
 
 interface ObjectGroupsFilterListProps extends PickListState {
   objectGroups: readonly ObjectGroupWithObjects[];

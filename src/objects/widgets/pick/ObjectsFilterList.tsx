@@ -1,7 +1,7 @@
+import { PickList, type PickListState } from '@/ui/filters/PickList';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import type { EnrichedObject } from '../../model/enrichedObject';
 import { formatObjectLabel } from '../../model/formatObject';
-import { PickList, type PickListState } from './PickList';
 
 interface ObjectsFilterListProps extends PickListState {
   objects: readonly EnrichedObject[];

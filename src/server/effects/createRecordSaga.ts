@@ -3,9 +3,9 @@ import type { GenericSchema } from 'valibot';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { createActions, createResponseDiff, type RequestOptions } from '@/core/resource/actions';
-import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
-import type { RouteName } from '@/server/model/routes';
 import { warnAboutMisfits } from '@/vocabulary/check';
+import type { RouteName } from '../model/routes';
+import { apiAction, fetchApiAction } from './apiCall';
 
 interface RecordSagaOptions {
   readonly resourceName: string;

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '@/ui/controls/SearchBar';
-import { StyledContainer } from '@/ui/filters/StyledContainer';
 import type { IconProps } from '@/ui/icons/Icon';
 import { READABLE_WIDTH } from '@/ui/layout/StyledTabContent';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 import { StyledListItemCheckbox } from '@/ui/lists/StyledListItemCheckbox';
+import { StyledContainer } from './StyledContainer';
 
 /** What the lists of all kinds of records have in common. */
 export interface PickListState {
@@ -52,13 +52,14 @@ export function PickList<Item>({
         <StyledFlatList
           data={items}
           isFetching={isFetching}
-          keyExtractor={getId}
+          keyExtractor={(item, index) => getId(item) || `item-${index}`}
           noDataIcon={noDataIcon}
           noDataStringCode={noDataStringCode}
           renderItem={({ index, item }) => (
             <StyledListItemCheckbox
               isLast={index === items.length - 1}
               isSelected={selectedIds.includes(getId(item))}
+              numberOfLines={2}
               onPress={() => onPick?.(getId(item))}
               searchTerm={searchTerm}
               testId={testId}

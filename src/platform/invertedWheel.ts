@@ -1,0 +1,2 @@
+/** For the view around a list that begins at the bottom. */
+export const invertedWheel: object = {};
