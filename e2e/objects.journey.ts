@@ -56,4 +56,18 @@ test('a vehicle among thousands is found, filtered, sorted and opened', async ({
   await page.getByTestId('image-header-back-icon').click();
   await expect(getSearch(page)).toBeVisible();
   expect(await readScroll(page)).toBe(5000);
+  await page.getByTestId('tab-bar-button-objects').click();
+  await expect.poll(() => readScroll(page)).toBe(0);
+
+  // Who is at the top sees at once what comes in there.
+  const driving = await service.getRecord('objects', '1042');
+  await service.putRecord('objects', 'new', {
+    ...driving,
+    licensePlate: 'A AA 0',
+    name: 'Newcomer',
+    objectId: 'new',
+  });
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(page.getByText('Newcomer')).toBeInViewport();
 });

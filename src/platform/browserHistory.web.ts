@@ -7,12 +7,17 @@ earlierEntries.delete(history?.currentEntry?.key ?? '');
 
 /**
  * After a reload the browser's buttons lead to entries of the time before. One that changes nothing
- * is passed by: whoever presses "back" wants to see something happen.
+ * is passed by: whoever presses "back" wants to see something happen. The answer is given on the path
+ * that was shown and the one of the entry.
  */
-export function passEarlierEntries(changesNothing: (path: string) => boolean): void {
+export function passEarlierEntries(changesNothing: (from: string, to: string) => boolean): void {
+  let from = '';
+  history?.addEventListener('currententrychange', (event) => {
+    if (event.from.url) from = new URL(event.from.url).pathname;
+  });
   const pass = (event: PopStateEvent) => {
     const isEarlier = earlierEntries.delete(history?.currentEntry?.key ?? '');
-    if (!isEarlier || !changesNothing(window.location.pathname)) return;
+    if (!isEarlier || !changesNothing(from, window.location.pathname)) return;
     event.stopImmediatePropagation();
     window.history.back();
   };

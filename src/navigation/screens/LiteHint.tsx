@@ -45,7 +45,9 @@ export default function LiteHint() {
         </Text>
         <Text style={styles.hint}>
           {translate('cvl_lite-account-hint', {
-            customer_support: <CustomerSupportLink disabled={!isConnected} key="link" />,
+            customer_support: (
+              <CustomerSupportLink disabled={!isConnected} key="link" style={styles.hint} />
+            ),
           })}
         </Text>
         <View style={styles.buttons}>

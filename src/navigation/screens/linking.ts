@@ -10,7 +10,6 @@ import {
   isValidRouteName,
   NAVIGATOR_MODULE_NAMES,
 } from '../model/names';
-import { navigationService } from '../model/navigationService';
 
 export interface AppParams {
   /** The module that the address asks for. */
@@ -32,10 +31,7 @@ function getRouteName({ name, params = {} }: Place): string {
 
 const getModuleNameFromPath = (path: string): string => getModuleNameFromRouteName(path.slice(1));
 
-passEarlierEntries(
-  (path) =>
-    getMainRouteName(getModuleNameFromPath(path)) === navigationService.getCurrentRouteName(),
-);
+passEarlierEntries((from, to) => from === `/${getMainRouteName(getModuleNameFromPath(to))}`);
 
 /**
  * In the browser the address names the screen that is shown, and its buttons go back and forth. An

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -19,6 +20,8 @@ const createStyles = (theme: Theme) =>
     },
   });
 
+const getLabel = (status: string): string => `cvl_status_${status.toLowerCase()}`;
+
 /** Whether a vehicle is free to be sent somewhere; nothing for a status that is not known. */
 export function ObjectAvailabilityStatusIcon({
   objectAvailabilityStatus,
@@ -27,10 +30,15 @@ export function ObjectAvailabilityStatusIcon({
 }) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
+  const { translate } = useIntl();
   const backgroundColor = getObjectAvailabilityStatusColor(objectAvailabilityStatus, theme);
   if (!backgroundColor) return null;
   return (
-    <View style={[styles.circle, { backgroundColor }]}>
+    <View
+      accessibilityLabel={translate(getLabel(objectAvailabilityStatus))}
+      accessibilityRole="image"
+      style={[styles.circle, { backgroundColor }]}
+    >
       {objectAvailabilityStatus === ObjectAvailabilityStatus.BUSY && (
         <MinusIcon fill={theme.objectAvailabilityStatusIconFill} />
       )}

@@ -22,7 +22,7 @@ export async function enableAnalytics(isWanted: boolean): Promise<void> {
     logger.info(`Analytics: Enabling/disabling analytics data: (${isEnabled})`);
     await analytics.setEnabled(isEnabled);
   } catch (error) {
-    logger.warn(error);
+    logger.warn('Analytics: An error occurred during activating/deactivating analytics: ', error);
   }
 }
 

@@ -64,6 +64,8 @@ export function SearchBar({
           {...field}
           {...getTestId('searchBar-input')}
           accessibilityLabel={translate(placeholder)}
+          // Number plates and names are no words that a dictionary knows.
+          autoCorrect={false}
           placeholder={translate(placeholder)}
           placeholderTextColor={theme.textInputPlaceholderTextColor}
           ref={input}

@@ -33,13 +33,14 @@ export function SmartFilterButtonBar({
   return (
     <StyledBottomButtonBar style={hasReset && styles.apart}>
       {hasReset && (
-        <StyledButton onPress={() => onReset?.()} testId={buttonResetTestId}>
+        <StyledButton onPress={() => onReset?.()} style={styles.button} testId={buttonResetTestId}>
           {translate(buttonResetStringCode)}
         </StyledButton>
       )}
       <StyledButton
         buttonType={BUTTON_TYPES.PRIMARY}
         onPress={() => onShow?.()}
+        style={styles.button}
         testId={buttonApplyTestId}
       >
         {show && count ? `${show} (${count})` : show}
@@ -48,4 +49,8 @@ export function SmartFilterButtonBar({
   );
 }
 
-const styles = StyleSheet.create({ apart: { justifyContent: 'space-between' } });
+const styles = StyleSheet.create({
+  apart: { justifyContent: 'space-between' },
+  // Both have room on a narrow phone, whatever the language and the count.
+  button: { paddingHorizontal: 12 },
+});

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
+import { getTestId } from '@/ui/base/testId';
 import { READABLE_WIDTH } from '@/ui/layout/StyledTabContent';
 
 const createStyles = (theme: Theme) =>
@@ -17,10 +18,16 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-export function SmartFilterScrollView({ children }: { children?: ReactNode }) {
+interface SmartFilterScrollViewProps {
+  children?: ReactNode;
+  testId?: string;
+}
+
+export function SmartFilterScrollView({ children, testId }: SmartFilterScrollViewProps) {
   const styles = useStyles(createStyles);
   return (
     <ScrollView
+      {...getTestId(testId)}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
       style={styles.body}

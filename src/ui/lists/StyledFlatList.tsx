@@ -12,6 +12,7 @@ import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import type { IconProps } from '@/ui/icons/Icon';
 import { NoDataIndicator } from '@/ui/layout/NoDataIndicator';
 import { RowContext } from './RowContext';
+import { useStayAtTop } from './useStayAtTop';
 
 export type StyledFlatListRef<Item> = FlashListRef<Item>;
 
@@ -62,6 +63,8 @@ export function StyledFlatList<Item>({
   noDataIcon: NoDataIcon,
   noDataStringCode,
   onRefresh,
+  onScroll,
+  ref,
   renderItem,
   stickyHeaderIndices = [],
   style,
@@ -72,6 +75,7 @@ export function StyledFlatList<Item>({
   const theme = useTheme();
   const { translate } = useIntl();
   const [isPulled, setIsPulled] = useState(false);
+  const place = useStayAtTop(data, { onScroll, ref });
   useTimeout(() => setIsPulled(false), isPulled && !isFetching ? SHORTEST_REFRESH : undefined);
 
   const headers = new Set(stickyHeaderIndices);
@@ -99,6 +103,7 @@ export function StyledFlatList<Item>({
         keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"
         {...properties}
+        {...place}
         {...getTestId(testId)}
         contentContainerStyle={{
           // What stands in place of the rows stands in the middle.

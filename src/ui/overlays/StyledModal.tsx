@@ -30,6 +30,8 @@ const createStyles = (theme: Theme) =>
       boxShadow: `0 2px 12px ${theme.modalContentBoxShadowColor}`,
       flexShrink: 1,
       maxWidth: 480,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
       width: '100%',
     },
     content: { padding: 20 },

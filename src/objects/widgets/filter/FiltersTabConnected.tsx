@@ -46,7 +46,7 @@ export function FiltersTabConnected({ onShowGroups }: { onShowGroups: () => void
     return <NothingToFilter />;
   }
   return (
-    <SmartFilterScrollView>
+    <SmartFilterScrollView testId="vehicle-filter-tab-filters">
       {areVehiclesAvailable && (
         <SmartFilterSeparator
           count={counts.vehicles}

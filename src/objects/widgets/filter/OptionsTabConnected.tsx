@@ -14,7 +14,7 @@ export function OptionsTabConnected() {
   const areAssetsAvailable = useSelector(selectAreAssetsAvailable);
   if (!areVehiclesAvailable && !areAssetsAvailable) return <NothingToFilter />;
   return (
-    <SmartFilterScrollView>
+    <SmartFilterScrollView testId="vehicle-filter-tab-options">
       <SmartFilterSeparator text={translate('cvl_vehicle_list')} />
       <ListSortingCardConnected />
       <ListAppearanceCardConnected />

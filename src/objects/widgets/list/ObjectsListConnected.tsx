@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { State } from '@/core/types';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
+import { useTabPress } from '@/navigation/widgets/useTabPress';
 import { selectObjectsObjectIds } from '../../state/enrichedObjects';
 import {
   changeObjectsModuleSelectedObjectId,
@@ -25,6 +26,7 @@ export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnecte
   const { list, listNumber, objectIds, searchTerm } = useObjectsAnswer();
   const hasObjects = useSelector((state: State) => selectObjectsObjectIds(state).length > 0);
   const loadState = useSelector(selectObjectsLoadState);
+  useTabPress(() => list.current?.scrollToIndex({ animated: true, index: 0 }));
   return (
     <View style={styles.list}>
       <ObjectsList

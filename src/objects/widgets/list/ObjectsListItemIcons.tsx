@@ -58,7 +58,12 @@ export function ObjectsListItemIcons({ eventLevel, look, object }: ObjectsListIt
         </View>
       )}
       {isEventShown && (
-        <View accessibilityLabel={translate('mdx_notifications')} accessibilityRole="image">
+        <View
+          accessibilityLabel={translate(
+            `mdx_notifications_event_level_${eventLevel.toLowerCase()}`,
+          )}
+          accessibilityRole="image"
+        >
           <NotificationsIcon {...size} eventLevel={eventLevel} />
         </View>
       )}

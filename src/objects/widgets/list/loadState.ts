@@ -1,14 +1,19 @@
-import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { type FetchState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { selectObjectsObjectIds } from '../../state/enrichedObjects';
 import { selectObjects } from '../../state/objects';
 
 export type LoadState = 'failed' | 'known' | 'loading';
 
-/** Whether an empty list means that there is nothing. What the device has kept is worth showing. */
+const { FETCHING, IDLE, REFRESHING } = STATE_FETCH_STATES;
+const WAITING: readonly FetchState[] = [FETCHING, IDLE, REFRESHING];
+
+/**
+ * Whether an empty list means that there is nothing. Only an answer to the question for all objects
+ * tells that: changes of single ones also come when it has failed.
+ */
 export function selectObjectsLoadState(state: State): LoadState {
-  if (selectObjectsObjectIds(state).length > 0) return 'known';
-  const { fetchState, isInitialState } = selectObjects(state);
-  if (fetchState === STATE_FETCH_STATES.REJECTED) return 'failed';
-  return isInitialState || fetchState === STATE_FETCH_STATES.FETCHING ? 'loading' : 'known';
+  const { fetchState, question } = selectObjects(state);
+  if (question !== undefined || selectObjectsObjectIds(state).length > 0) return 'known';
+  return WAITING.includes(fetchState) ? 'loading' : 'failed';
 }

@@ -1,0 +1,26 @@
+import { createActions } from '@/core/resource/actions';
+import type { AnyAction } from '@/core/types';
+import { objectsReducer, refreshObjects, requestObjects } from '../../state/objects';
+import { selectObjectsLoadState } from './loadState';
+
+const { errorAction, patchAction, receiveAction } = createActions({ resourceName: 'objects' });
+const fail = errorAction();
+const answer = (objects: object[]) => receiveAction(objects, undefined, undefined, 'all');
+const moveUnknown = patchAction({ objects: { van: { speed: 50 } } });
+
+test.each<[string, AnyAction[], string]>([
+  ['at the start', [], 'loading'],
+  ['while asking', [requestObjects()], 'loading'],
+  ['after a failure', [requestObjects(), fail], 'failed'],
+  ['when vehicles move after a failure', [requestObjects(), fail, moveUnknown], 'failed'],
+  ['while asking again', [requestObjects(), fail, refreshObjects()], 'loading'],
+  ['for an empty account', [requestObjects(), answer([])], 'known'],
+  ['for an empty account, when asking fails', [answer([]), refreshObjects(), fail], 'known'],
+  ['with a vehicle, when asking fails', [answer([{ objectId: 'van' }]), fail], 'known'],
+])('what an empty list means %s', (_, actions, expected) => {
+  const objects = actions.reduce<ReturnType<typeof objectsReducer.objects> | undefined>(
+    (state, action) => objectsReducer.objects(state, action),
+    undefined,
+  );
+  expect(selectObjectsLoadState({ objects })).toBe(expected);
+});
