@@ -14,7 +14,10 @@ writeFileSync(
 );
 
 const server = await serveFolder(BUILD);
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await chromium.launch({
+  args: ['--js-flags=--expose-gc'],
+  executablePath: findChromium(),
+});
 const page = await browser.newPage();
 page.on('console', (message) => console.error(message.text()));
 await page.goto(server.url);

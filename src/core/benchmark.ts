@@ -38,6 +38,8 @@ const median = (times: readonly number[]): number =>
   times.toSorted((one, other) => one - other)[Math.floor(times.length / 2)] ?? 0;
 
 async function time(task: () => unknown): Promise<number> {
+  // What the task before left behind would be cleared away at this one's expense.
+  globalThis.gc?.();
   const begin = performance.now();
   const result = task();
   // Waiting for what is no promise would add a turn of the event loop.

@@ -13,8 +13,8 @@ export interface SliceTable {
 
 type Fields = Record<string, unknown>;
 
-/** Some 60 KB of vehicles: browsers put longer values into files of their own, which read slower. */
-const LARGEST_PART = 80;
+/** Some 90 KB of vehicles: browsers put longer values into files of their own, which read slower. */
+const LARGEST_PART = 120;
 
 const isPlain = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;

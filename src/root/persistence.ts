@@ -152,8 +152,10 @@ export function loadUserData(store: Store<State>): () => void {
     if (isValidString(lastLoginUser) && lastLoginUser !== userKey) {
       await removeUserData(lastLoginUser);
     }
-    const userState = await loadState(`${userKey}${SAVE_USER_STATE_SUFFIX}`);
-    const restData = await loadState(`${userKey}${SAVE_USER_REST_DATA_SUFFIX}`);
+    const [userState, restData] = await Promise.all([
+      loadState(`${userKey}${SAVE_USER_STATE_SUFFIX}`),
+      loadState(`${userKey}${SAVE_USER_REST_DATA_SUFFIX}`),
+    ]);
     // He may have signed out meanwhile, and another user signed in.
     if (loadingKey !== userKey) return;
     loadingKey = '';

@@ -1,12 +1,12 @@
 import { createSelector } from 'reselect';
 import { selectSettingsAddressColorLabels } from '@/account/state/settings';
+import { createSorter } from '@/core/ranking';
 import { createActions } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
-import { createSorter } from '@/objects/model/sorter';
 import { getAddressCustomColors } from '../model/addressColors';
 import { type Address, getAddressByAddressId } from '../model/addresses';
 import { createFormatKnownAddress, formatAddressName } from '../model/formatAddress';

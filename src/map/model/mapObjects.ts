@@ -1,6 +1,6 @@
+import type { Places } from '@/core/listFilter';
 import type { Records } from '@/core/resource/resourceState';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
-import type { Places } from '@/objects/model/filterList';
 
 const isThere = (object: EnrichedObject | undefined) => object !== undefined;
 

@@ -1,8 +1,9 @@
 import { createSelector } from 'reselect';
+import { createListFilter } from '@/core/listFilter';
 import { getCounter } from '@/core/lists';
+import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
-import { createListFilter } from '@/objects/model/filterList';
 import { isAsset } from '@/objects/model/objectClasses';
 import { isValidObjectPosition } from '@/objects/model/positions';
 import { selectObjectsData, selectObjectsDataValues } from '@/objects/state/enrichedObjects';
@@ -11,7 +12,6 @@ import {
   createSelectFoundObjects,
   getObjectIds,
 } from '@/objects/state/filteredObjects';
-import { keepSameList } from '@/objects/state/sameList';
 import { getMapObjects } from '../model/mapObjects';
 import { selectMapModuleSearchTerm } from './mapModule';
 

@@ -112,16 +112,21 @@ export function createEnrichObjects() {
 
     last = inputs;
     records = Object.values(inputs.objects);
-    enriched = records.map((object, place) =>
-      isRestSame && object === formerRecords[place] ? formerEnriched[place] : enrich(object),
-    );
-    const isSame =
-      enriched.length === formerEnriched.length &&
-      enriched.every((object, place) => object === formerEnriched[place]);
-    if (!isSame) {
+    const changed: EnrichedObject[] = [];
+    let areSameIds = records.length === formerRecords.length;
+    enriched = records.map((object, place) => {
+      const previous = formerEnriched[place];
+      if (isRestSame && object === formerRecords[place]) return previous;
+      const next = enrich(object);
+      if (next?.objectId !== previous?.objectId) areSameIds = false;
+      if (next && next !== previous) changed.push(next);
+      return next;
+    });
+    if (changed.length > 0 || !areSameIds) {
       const list = enriched.filter((object) => object !== undefined);
-      const byId: Record<string, EnrichedObject> = {};
-      for (const object of list) byId[object.objectId] = object;
+      // A fleet is copied much faster than it is put together.
+      const byId: Record<string, EnrichedObject> = areSameIds ? { ...fleet.byId } : {};
+      for (const object of areSameIds ? changed : list) byId[object.objectId] = object;
       fleet = { byId, list };
     }
     return fleet;

@@ -92,7 +92,7 @@ export interface ObjectFilterChoices {
   readonly vehicleGroupSearchTerm: string;
 }
 
-export const INITIAL_CHOICES: ObjectFilterChoices = {
+export const INITIAL_STATE_BY_MODULE: ObjectFilterChoices = {
   assetGroupSearchTerm: '',
   filters: {},
   isVisible: false,

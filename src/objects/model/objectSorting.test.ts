@@ -1,6 +1,6 @@
+import { createSorter } from '@/core/ranking';
 import type { EnrichedObject } from './enrichedObject';
 import { createObjectSortKeys } from './objectSorting';
-import { createSorter } from './sorter';
 
 const DRIVES = { ignitionOn: true, isInactive: false, standStill: false };
 

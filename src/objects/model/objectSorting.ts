@@ -1,3 +1,4 @@
+import { compareBy, type SortKey } from '@/core/ranking';
 import type { Records } from '@/core/resource/resourceState';
 import { getTimeInMs } from '@/intl/model/dates';
 import { EventLevels } from '@/vocabulary/objectEvents';
@@ -6,7 +7,6 @@ import { getObjectAvailabilityStatusSortValue } from './objectAvailability';
 import { getObjectClassSortValue, isAsset } from './objectClasses';
 import { getObjectLicensePlate, getObjectName, getObjectNumber } from './objectGetters';
 import { getObjectStatusSortIndex } from './positionStatus';
-import { compareBy, type SortKey } from './sorter';
 import { TPMS_ISSUE_SORT_ORDER } from './tireIssues';
 
 export type ObjectSortKey = SortKey<EnrichedObject>;

@@ -1,11 +1,10 @@
+import { createListFilter } from '@/core/listFilter';
 import type { EnrichedObject } from './enrichedObject';
-import { createListFilter } from './filterList';
 import { createObjectSearch } from './searchObjects';
 
 const van = {
   objectId: '1',
-  number: '12',
-  name: 'Van North',
+  label: '12 – Van North',
   licensePlate: 'KI-AB 5',
   driverName: 'Özlem Kaya',
   destination: 'Hamburg',
@@ -20,6 +19,7 @@ const van = {
 test.each([
   ['van 12', true, true],
   ['12  NORTH', true, true],
+  ['12 – Van', true, true],
   ['van 13', false, false],
   ['özlem ki-ab', true, true],
   ['a.b', true, false],
@@ -42,10 +42,10 @@ test.each([
 
 test('each letter typed on searches only what the last one has left', () => {
   let read: string[] = [];
-  const fleet = ['Truck Kiel', 'Truck Husum', 'Van Kiel', 'Trike'].map((name) => ({
-    get name() {
-      read.push(name);
-      return name;
+  const fleet = ['Truck Kiel', 'Truck Husum', 'Van Kiel', 'Trike'].map((label) => ({
+    get label() {
+      read.push(label);
+      return label;
     },
   })) as unknown as readonly EnrichedObject[];
   const search = createObjectSearch(true);

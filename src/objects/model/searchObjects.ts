@@ -1,11 +1,11 @@
+import type { Criterion } from '@/core/listFilter';
 import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import type { EnrichedObject } from './enrichedObject';
-import type { Criterion } from './filterList';
 import { formatObjectDestination, formatObjectPositionStatus } from './formatObject';
 
-// "14:30" or "24/12". A mere number is meant as that of a vehicle or a house: among the times it would
-// be found for half the fleet, and writing all these times is what takes long.
-const TIME = /\d[.:/-]/;
+// "14:30" or "24/12", but not the licence plate "12-AB-34": writing the times of a whole fleet takes
+// long. A mere number is meant as that of a vehicle or a house: half the fleet has it among its times.
+const TIME = /^\d+[.:/-][\d.,:/-]*$/;
 
 const getTimes = (object: EnrichedObject): string =>
   `${formatObjectDestination(object, true, '')} ${formatObjectPositionStatus(object)}`;
@@ -21,9 +21,9 @@ export type ObjectSearch = (searchTerm: string) => SearchCriterion | undefined;
  */
 export function createObjectSearch(hasCurrentPosition: boolean): ObjectSearch {
   const getText = (object: EnrichedObject): string => {
-    const { destination, driverName, licensePlate, locationDescription, name, number } = object;
-    const texts = [number, name, licensePlate, driverName];
-    if (hasCurrentPosition) texts.push(destination, object.place, locationDescription?.address);
+    const { destination, driverName, label, licensePlate, locationDescription, place } = object;
+    const texts = [label, licensePlate, driverName];
+    if (hasCurrentPosition) texts.push(destination, place, locationDescription?.address);
     return texts.join(' ');
   };
   const soughtWords = new WeakMap<SearchCriterion, readonly string[]>();

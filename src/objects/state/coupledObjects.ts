@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { compareStrings } from '@/core/comparators';
+import { keepSameList } from '@/core/sameList';
 import { combineStrings } from '@/core/strings';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
@@ -8,7 +9,6 @@ import { formatObjectLabel } from '../model/formatObject';
 import { selectActiveCouplingsByObjectId } from './activeCouplings';
 import { selectCurrentMinute } from './clock';
 import { selectObjectsData } from './enrichedObjects';
-import { keepSameList } from './sameList';
 
 const NO_PARTNERS: readonly CouplingPartner[] = [];
 

@@ -1,13 +1,13 @@
 import { CONTROL_FLAGS_RESOURCE_NAME, handleControlFlags } from '@/account/state/controlFlags';
 import { ADDRESSES_RESOURCE_NAME, handleAddresses } from '@/addresses/state/addresses';
 import type { BenchmarkFile } from '@/core/benchmark';
+import { createSorter } from '@/core/ranking';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
 import { DRIVERS_RESOURCE_NAME, handleDrivers } from '@/drivers/state/drivers';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import type { EnrichedObject } from '../model/enrichedObject';
 import { createObjectSortKeys } from '../model/objectSorting';
-import { createSorter } from '../model/sorter';
 import { selectObjectsDataValues } from './enrichedObjects';
 import {
   handleObjectAvailabilities,

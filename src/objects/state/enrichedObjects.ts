@@ -3,6 +3,7 @@ import { selectHasAssetsControlFlag } from '@/account/state/rights';
 import { selectSettingsData } from '@/account/state/settings';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
 import type { Records } from '@/core/resource/resourceState';
+import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectDriversByObjectIds } from '@/drivers/state/objectDrivers';
 import type { EnrichedObject } from '../model/enrichedObject';
@@ -15,7 +16,6 @@ import { selectCurrentMinute } from './clock';
 import { selectObjectAvailabilitiesData } from './objectAvailabilities';
 import { _selectObjectsData } from './objects';
 import { selectObjectTireIssuesData } from './objectTireIssues';
-import { keepSameList } from './sameList';
 
 const selectGreyDays = createSelector([selectSettingsData], (settings) =>
   getObjectGreyDays(settings),

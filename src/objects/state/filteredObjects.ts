@@ -1,14 +1,15 @@
 import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
 import { selectHasCurrentPositionControlFlag } from '@/account/state/rights';
+import { createListFilter, type Places } from '@/core/listFilter';
+import { arrange, createRanking } from '@/core/ranking';
+import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { selectHighestObjectEventsLevelByObjectId } from '@/notifications/state/objectEventsCount';
 import type { EnrichedObject } from '../model/enrichedObject';
-import { createListFilter, type Places } from '../model/filterList';
 import { createObjectFilter, createObjectTest } from '../model/filterObjects';
 import { createObjectSortKeys } from '../model/objectSorting';
 import { createObjectSearch } from '../model/searchObjects';
-import { arrange, createRanking } from '../model/sorter';
 import { selectObjectsDataValues } from './enrichedObjects';
 import {
   selectObjectGroupObjectsAreKnown,
@@ -27,7 +28,6 @@ import {
   selectObjectSmartFilterShowFilterActive,
 } from './objectSmartFilterActive';
 import { selectObjectsModuleSearchTerm } from './objectsModule';
-import { keepSameList } from './sameList';
 
 const selectSortKeys = createSelector(
   [selectObjectSmartFilterSelectedSorting, selectHighestObjectEventsLevelByObjectId],

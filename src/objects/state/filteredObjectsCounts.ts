@@ -1,4 +1,5 @@
 import { createSelector, lruMemoize } from 'reselect';
+import { createListFilter, type Places } from '@/core/listFilter';
 import { getCounter } from '@/core/lists';
 import { isEqual } from '@/core/records';
 import type { State } from '@/core/types';
@@ -18,7 +19,6 @@ import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import type { EnrichedObject } from '../model/enrichedObject';
-import { createListFilter, type Places } from '../model/filterList';
 import { countObjectsByType } from '../model/filterObjects';
 import { isAsset } from '../model/objectClasses';
 import { selectObjectsDataValues } from './enrichedObjects';

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import { selectHasAssetsControlFlag } from '@/account/state/rights';
 import { compareStrings } from '@/core/comparators';
 import type { Records } from '@/core/resource/resourceState';
+import { keepSameList } from '@/core/sameList';
 import type { EnrichedObject } from '../model/enrichedObject';
 import {
   compareObjectGroups,
@@ -17,7 +18,6 @@ import {
   selectObjectGroupObjectsData,
 } from './objectGroupObjects';
 import { _selectObjectGroupsData } from './objectGroups';
-import { keepSameList } from './sameList';
 
 const getIds = (objects: readonly EnrichedObject[]) => objects.map(({ objectId }) => objectId);
 

@@ -6,13 +6,14 @@ import {
 import { addOrRemoveString } from '@/core/lists';
 import { filterActionsForReducerByStartsWith, type SliceReducer } from '@/core/reducers';
 import { createSelectorForResource } from '@/core/resource/selectors';
+import { keepSameList } from '@/core/sameList';
 import { getSelectedSorting, getUpdatedSelectedSorting } from '@/core/sorting';
 import { isValidString } from '@/core/strings';
 import type { AnyAction, State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import {
-  INITIAL_CHOICES,
+  INITIAL_STATE_BY_MODULE,
   type ListAppearance,
   type ListAppearances,
   OBJECT_SMART_FILTER_LIST_APPEARANCES_DEFAULTS,
@@ -24,7 +25,6 @@ import {
   type ObjectFilterTab,
   type ObjectFilterType,
 } from '../model/filterChoices';
-import { keepSameList } from './sameList';
 
 /** Which objects the map and the objects tab show, and how: each has choices of its own. */
 export const OBJECT_SMART_FILTER_RESOURCE_NAME = 'objectSmartFilter';
@@ -38,8 +38,8 @@ export interface ObjectSmartFilterState {
 
 export const INITIAL_STATE: ObjectSmartFilterState = {
   data: {
-    [NAVIGATOR_MODULE_NAMES.MAP_MODULE]: INITIAL_CHOICES,
-    [NAVIGATOR_MODULE_NAMES.OBJECTS_MODULE]: INITIAL_CHOICES,
+    [NAVIGATOR_MODULE_NAMES.MAP_MODULE]: INITIAL_STATE_BY_MODULE,
+    [NAVIGATOR_MODULE_NAMES.OBJECTS_MODULE]: INITIAL_STATE_BY_MODULE,
   },
   isInitialState: true,
   lastModified: null,
@@ -159,7 +159,7 @@ const CHANGES: Readonly<
   }),
   // The screen on which he resets stays as it is.
   [RESET]: ({ isVisible, objectGroupsIsVisible, section }) => ({
-    ...INITIAL_CHOICES,
+    ...INITIAL_STATE_BY_MODULE,
     isVisible,
     objectGroupsIsVisible,
     section,
@@ -173,7 +173,8 @@ export const handleObjectSmartFilter: SliceReducer<ObjectSmartFilterState> = (
   const moduleName = (action.moduleName as string) ?? NAVIGATOR_MODULE_NAMES.OBJECTS_MODULE;
   const choices = state.data[moduleName];
   // Other modules show no objects to choose from.
-  const change = choices && CHANGES[action.type]?.({ ...INITIAL_CHOICES, ...choices }, action);
+  const change =
+    choices && CHANGES[action.type]?.({ ...INITIAL_STATE_BY_MODULE, ...choices }, action);
   if (!change) return state;
   return {
     ...state,
@@ -200,7 +201,7 @@ const selectSavedChoices = (state: State): Partial<ObjectFilterChoices> | undefi
 /** The choices for the module that is open; what an older app has saved may not hold all of them. */
 export const selectObjectSmartFilterData = createSelector(
   [selectSavedChoices],
-  (choices): ObjectFilterChoices => ({ ...INITIAL_CHOICES, ...choices }),
+  (choices): ObjectFilterChoices => ({ ...INITIAL_STATE_BY_MODULE, ...choices }),
 );
 
 const createSelectField =

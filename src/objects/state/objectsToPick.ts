@@ -1,11 +1,11 @@
 import { createSelector } from 'reselect';
+import { createSorter } from '@/core/ranking';
+import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import type { EnrichedObject } from '../model/enrichedObject';
 import { createObjectSortKeys } from '../model/objectSorting';
-import { createSorter } from '../model/sorter';
 import { selectObjectsDataValues } from './enrichedObjects';
 import { selectObjectSearch } from './filteredObjects';
-import { keepSameList } from './sameList';
 
 const LABEL_KEYS = createObjectSortKeys(['label'], {});
 

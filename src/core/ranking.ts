@@ -1,5 +1,5 @@
-import { type Comparator, compareNumbers, compareStrings } from '@/core/comparators';
-import type { Places } from './filterList';
+import { type Comparator, compareNumbers, compareStrings } from './comparators';
+import type { Places } from './listFilter';
 
 type Key = string | number | null | undefined;
 

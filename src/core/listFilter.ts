@@ -21,14 +21,17 @@ export function createListFilter<Item>() {
     if (!newCriterion) return newItems;
     const isSame = newCriterion === criterion;
     const isNarrower = !isSame && criterion && newCriterion.isNarrower?.(criterion);
-    const newLeft = newItems.map((item, place) => {
-      if (item === undefined) return undefined;
-      if (item === items[place] && (isSame || (isNarrower && !left[place]))) return left[place];
-      return newCriterion.test(item) ? item : undefined;
-    });
+    const newLeft = left.slice(0, newItems.length);
+    let isChanged = newItems.length !== items.length;
+    for (let place = 0; place < newItems.length; place += 1) {
+      const item = newItems[place];
+      if (item === items[place] && (isSame || (isNarrower && !left[place]))) continue;
+      newLeft[place] = item !== undefined && newCriterion.test(item) ? item : undefined;
+      if (newLeft[place] !== left[place]) isChanged = true;
+    }
     items = newItems;
     criterion = newCriterion;
-    left = newLeft;
+    if (isChanged) left = newLeft;
     return left;
   };
 }
