@@ -5,7 +5,7 @@ import Fastify from 'fastify';
 import type { User } from './accounts.ts';
 import { SECOND } from './core/clock.ts';
 import { HttpError } from './core/httpError.ts';
-import { createStore } from './core/store.ts';
+import { createStore } from './createStore.ts';
 import { controlRoutes } from './http/control.ts';
 import { createFaults } from './http/faults.ts';
 import { openLiveChannel } from './http/live.ts';

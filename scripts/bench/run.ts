@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { serveFolder } from '../../e2e/support/webServer.ts';
-import { createStore } from '../../service/core/store.ts';
+import { createStore } from '../../service/createStore.ts';
 import { findChromium } from '../support/install.mjs';
 
 const FLEET = 10_000;

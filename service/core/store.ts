@@ -1,8 +1,6 @@
-import { EventEmitter } from 'node:events';
 import type { User } from '../accounts.ts';
-import { resources } from '../resources.ts';
-import { createWorld, type World, type WorldOptions } from '../world/world.ts';
-import { type Change, type Collection, createCollection } from './collection.ts';
+import type { World, WorldOptions } from '../world/world.ts';
+import type { Change, Collection } from './collection.ts';
 
 /** All that the service knows, in memory. */
 export interface Store {
@@ -11,46 +9,4 @@ export interface Store {
   hasRights(user: User, flags: readonly string[]): boolean;
   reset(options: WorldOptions): void;
   onChange(listener: (change: Change) => void): void;
-}
-
-export function createStore(initial: WorldOptions): Store {
-  const changes = new EventEmitter<{ change: [Change] }>();
-  let collections = new Map<string, Collection>();
-
-  const fill = (options: WorldOptions): World => {
-    const world = createWorld(options);
-    collections = new Map(
-      resources.map((resource) => [
-        resource.name,
-        createCollection({
-          name: resource.name,
-          key: resource.key,
-          rows: resource.records(world),
-          stamp: resource.stamp,
-          announce: (change) => changes.emit('change', change),
-        }),
-      ]),
-    );
-    return world;
-  };
-
-  const store: Store = {
-    world: fill(initial),
-    records(resource) {
-      const collection = collections.get(resource);
-      if (!collection) throw new Error(`There is no resource "${resource}".`);
-      return collection;
-    },
-    hasRights(user, flags) {
-      const granted = store.records('controlFlags').get(user.userId)?.controlFlags;
-      return Array.isArray(granted) && flags.every((flag) => granted.includes(flag));
-    },
-    reset(options) {
-      store.world = fill(options);
-    },
-    onChange: (listener) => {
-      changes.on('change', listener);
-    },
-  };
-  return store;
 }
