@@ -1,4 +1,6 @@
+import { isValidArray } from '@/core/lists';
 import { type Fields, isRecord } from '@/core/records';
+import { isString } from '@/core/strings';
 import type { ValueOf } from '@/core/types';
 import { ControlFlags } from '@/vocabulary/controlFlags';
 
@@ -8,7 +10,10 @@ export type ControlFlag = ValueOf<typeof CONTROL_FLAGS>;
 
 type Flags = string | readonly string[] | null;
 
-const toList = (flags: Flags | undefined): readonly string[] => [flags ?? []].flat();
+const toList = (flags: Flags | undefined): readonly string[] => {
+  if (isString(flags)) return [flags];
+  return isValidArray<string>(flags) ? flags : [];
+};
 
 const knownFlags = new Set<string>(Object.values(CONTROL_FLAGS));
 export const getUnknownControlFlags = (granted?: Flags): string[] =>

@@ -5,12 +5,12 @@ import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
+import { getObjectIds } from '@/objects/model/objectGetters';
 import { isValidObjectPosition } from '@/objects/model/positions';
 import { selectObjectsData, selectObjectsDataValues } from '@/objects/state/enrichedObjects';
 import {
   createSelectFilteredObjects,
   createSelectFoundObjects,
-  getObjectIds,
 } from '@/objects/state/filteredObjects';
 import { getMapObjects } from '../model/mapObjects';
 import { selectMapModuleSearchTerm } from './mapModule';

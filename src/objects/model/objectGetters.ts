@@ -16,6 +16,9 @@ const createTextGetter =
     return (isValidString(text) && text.trim()) || fallback;
   };
 
+export const getObjectIds = (objects: readonly EnrichedObject[]): readonly string[] =>
+  objects.map(({ objectId }) => objectId);
+
 const NO_FLAGS: readonly string[] = [];
 
 export const getObjectLicensePlate = createTextGetter('licensePlate');

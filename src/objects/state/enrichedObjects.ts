@@ -10,7 +10,7 @@ import type { EnrichedObject } from '../model/enrichedObject';
 import { createEnrichObjects } from '../model/enrichObjects';
 import { getInactivityLimit, getObjectGreyDays } from '../model/inactivity';
 import { isAsset } from '../model/objectClasses';
-import { getObjectByObjectId } from '../model/objectGetters';
+import { getObjectByObjectId, getObjectIds } from '../model/objectGetters';
 import { selectActiveCouplingsByObjectId } from './activeCouplings';
 import { selectCurrentMinute } from './clock';
 import { selectObjectAvailabilitiesData } from './objectAvailabilities';
@@ -56,8 +56,8 @@ export const createSelectObjectByObjectId =
 
 /** The same list until an object comes or goes. */
 export const selectObjectsObjectIds = createSelector(
-  [selectObjectsData],
-  (objects) => Object.keys(objects),
+  [selectObjectsDataValues],
+  getObjectIds,
   keepSameList,
 );
 

@@ -8,6 +8,7 @@ import { selectIntlRevision } from '@/intl/state/intl';
 import { selectHighestObjectEventsLevelByObjectId } from '@/notifications/state/objectEventsCount';
 import type { EnrichedObject } from '../model/enrichedObject';
 import { createObjectFilter, createObjectTest } from '../model/filterObjects';
+import { getObjectIds } from '../model/objectGetters';
 import { createObjectSortKeys } from '../model/objectSorting';
 import { createObjectSearch } from '../model/searchObjects';
 import { selectObjectsDataValues } from './enrichedObjects';
@@ -97,9 +98,6 @@ export const createSelectFoundObjects = (selectSearchTerm: (state: State) => str
 export const createSelectFilteredObjects = (
   selectFoundObjects: (state: State) => Places<EnrichedObject>,
 ) => createSelector([selectFoundObjects, selectRanking], arrange<EnrichedObject>, keepSameList);
-
-export const getObjectIds = (objects: readonly EnrichedObject[]): readonly string[] =>
-  objects.map(({ objectId }) => objectId);
 
 export const selectObjectsModuleFoundObjects = createSelectFoundObjects(
   selectObjectsModuleSearchTerm,
