@@ -13,6 +13,7 @@ import {
   selectNavigationModuleName,
 } from '@/navigation/state/navigation';
 import { CHANGE_APP_STATE_TO_BACKGROUND } from '@/sync/state/app';
+import { addLiveChange, type LiveChange } from '../model/liveChanges';
 import { isAccessTokenExpired } from '../model/tokens';
 import { selectApiRouteSocket } from '../state/api';
 import { refreshAuthorization, selectAuthAccessToken, selectAuthData } from '../state/auth';
@@ -58,14 +59,12 @@ function parsePayload(text: unknown): PushChannelPayload {
   }
 }
 
-/** The actions that lay one message over the slices of its resources. */
-function createChangeActions(name: 'data' | 'patch', payload: PushChannelPayload): AnyAction[] {
-  return Object.entries(payload).map(([resourceName, changes]) => {
-    const { diffAction, patchAction } = createActions({ resourceName });
-    return name === 'data'
-      ? diffAction(changes, getNewestLastModified(changes))
-      : patchAction(payload);
-  });
+/** The action that lays a change over the slice of its resource. */
+function createChangeAction({ changes, kind, resourceName }: LiveChange): AnyAction {
+  const { diffAction, patchAction } = createActions({ resourceName });
+  return kind === 'data'
+    ? diffAction(changes, getNewestLastModified(changes))
+    : patchAction({ [resourceName]: changes });
 }
 
 /** What the current module wants to be told. */
@@ -80,19 +79,19 @@ function* connectionSaga() {
   const url = yield* select(selectApiRouteSocket);
   const socket = io(url, { forceNew: true, query: { authToken }, transports: ['websocket'] });
   const events = createSocketChannel(socket);
-  let pending: AnyAction[] = [];
+  let waiting: LiveChange[] = [];
   let isReconnect = false;
 
-  const applyPending = function* () {
-    if (pending.length === 0) return;
-    const actions = pending;
-    pending = [];
+  const applyWaiting = function* () {
+    if (waiting.length === 0) return;
+    const actions = waiting.map(createChangeAction);
+    waiting = [];
     logger.info('Push: Applying changes', actions.length);
     yield* put(batchActions(actions));
   };
   const applyAfterWindow = function* () {
     yield* delay(MERGE_WINDOW);
-    yield* applyPending();
+    yield* applyWaiting();
   };
 
   try {
@@ -119,9 +118,11 @@ function* connectionSaga() {
         }
         case 'data':
         case 'patch': {
-          const actions = createChangeActions(event.name, parsePayload(event.text));
-          if (pending.length === 0 && actions.length > 0) yield* fork(applyAfterWindow);
-          pending.push(...actions);
+          const isFirst = waiting.length === 0;
+          for (const [resourceName, changes] of Object.entries(parsePayload(event.text))) {
+            addLiveChange(waiting, { changes, kind: event.name, resourceName });
+          }
+          if (isFirst && waiting.length > 0) yield* fork(applyAfterWindow);
           break;
         }
         case 'connect_error':
@@ -131,7 +132,7 @@ function* connectionSaga() {
           break;
         case 'disconnect':
           // Applied after the next refresh, they would overwrite fresher answers.
-          yield* applyPending();
+          yield* applyWaiting();
           yield* put(pushClosed());
           if (isAccessTokenExpired(yield* select(selectAuthData)))
             yield* put(refreshAuthorization());
@@ -141,7 +142,7 @@ function* connectionSaga() {
   } finally {
     events.close();
     // Every new token opens a new connection, which does not tell again what this one has told.
-    yield* applyPending();
+    yield* applyWaiting();
     yield* put(pushClosed());
   }
 }
