@@ -5,9 +5,8 @@ import { isString, isValidString } from './strings';
 export const isArray = (value: unknown): value is readonly unknown[] => Array.isArray(value);
 
 /** A list with at least one element. */
-export const isValidArray = <Item>(
-  value: readonly Item[] | null | undefined | unknown,
-): value is readonly Item[] => Array.isArray(value) && value.length > 0;
+export const isValidArray = <Item>(value: unknown): value is readonly Item[] =>
+  Array.isArray(value) && value.length > 0;
 
 export const getArrayLength = (value: unknown): number => (isArray(value) ? value.length : 0);
 

@@ -15,7 +15,6 @@ function mockAdapter() {
     removeItem: jest.fn(async (key: string) => {
       records.delete(key);
     }),
-    close: jest.fn(),
   };
 }
 

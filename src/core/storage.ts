@@ -9,12 +9,14 @@ export const COMMON_STORAGE_KEY = 'store';
 
 /** Keeps whole records by key in the first place that the device offers. */
 export class Storage {
-  adapter: StorageAdapter | undefined;
   private choice: Promise<StorageAdapter | undefined> | undefined;
   private readonly writes = new WriteQueue();
 
   constructor(
-    readonly adapters: readonly StorageAdapter[] = [objectDatabaseAdapter, keyValueStoreAdapter],
+    private readonly adapters: readonly StorageAdapter[] = [
+      objectDatabaseAdapter,
+      keyValueStoreAdapter,
+    ],
   ) {}
 
   async getItem(key: string): Promise<StoredRecord | undefined> {
@@ -52,9 +54,9 @@ export class Storage {
 
   private async getAdapter(): Promise<StorageAdapter | undefined> {
     this.choice ??= this.createAdapter();
-    this.adapter = await this.choice;
-    if (!this.adapter) this.choice = undefined;
-    return this.adapter;
+    const adapter = await this.choice;
+    if (!adapter) this.choice = undefined;
+    return adapter;
   }
 
   private async createAdapter(): Promise<StorageAdapter | undefined> {

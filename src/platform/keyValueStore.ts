@@ -21,8 +21,6 @@ class KeyValueStoreAdapter implements StorageAdapter {
   removeItem(key: string) {
     return AsyncStorage.removeItem(key);
   }
-
-  async close() {}
 }
 
 export const keyValueStoreAdapter: StorageAdapter = new KeyValueStoreAdapter();

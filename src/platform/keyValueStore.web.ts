@@ -20,8 +20,6 @@ class KeyValueStoreAdapter implements StorageAdapter {
   async removeItem(key: string) {
     localStorage.removeItem(key);
   }
-
-  async close() {}
 }
 
 export const keyValueStoreAdapter: StorageAdapter = new KeyValueStoreAdapter();

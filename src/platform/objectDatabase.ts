@@ -72,13 +72,6 @@ const table: SliceTable = {
     transact(async (database) => {
       await database.runAsync('DELETE FROM slices WHERE key = ?', key);
     }),
-
-  async close() {
-    await lastWrite;
-    const database = await opening;
-    opening = undefined;
-    await database?.closeAsync();
-  },
 };
 
 export const objectDatabaseAdapter = new ObjectDatabaseAdapter(table);

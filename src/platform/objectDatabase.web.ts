@@ -45,9 +45,6 @@ const table: SliceTable = {
       slices.delete(slicesOf(key));
       return promisifyRequest(slices.transaction);
     }),
-
-  // The browser closes the connection with the page.
-  close: async () => undefined,
 };
 
 export const objectDatabaseAdapter = new ObjectDatabaseAdapter(table);

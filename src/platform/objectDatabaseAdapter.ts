@@ -8,7 +8,6 @@ export interface SliceTable {
   /** Writes the changed slices and drops all that are not named, as a whole or not at all. */
   write(key: string, changed: ReadonlyMap<string, string[]>, names: string[]): Promise<void>;
   remove(key: string): Promise<void>;
-  close(): Promise<void>;
 }
 
 type Fields = Record<string, unknown>;
@@ -102,9 +101,5 @@ export class ObjectDatabaseAdapter implements StorageAdapter {
   async removeItem(key: string): Promise<void> {
     this.kept.delete(key);
     await this.table.remove(key);
-  }
-
-  close(): Promise<void> {
-    return this.table.close();
   }
 }

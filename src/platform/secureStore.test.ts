@@ -1,4 +1,5 @@
 import { getSecret, removeSecret, setSecret } from './secureStore';
+import * as browserStore from './secureStore.web';
 
 const mockEntries = new Map<string, string>();
 
@@ -29,4 +30,11 @@ it('keeps a secret removed when older writes are still under way', async () => {
   setSecret('refreshToken', 'second');
   await removeSecret('refreshToken');
   expect(await getSecret('refreshToken')).toBeUndefined();
+});
+
+it('keeps a secret for the run where a browser keeps nothing', async () => {
+  await browserStore.setSecret('accessToken', 'secret');
+  expect(await browserStore.getSecret('accessToken')).toBe('secret');
+  await browserStore.removeSecret('accessToken');
+  expect(await browserStore.getSecret('accessToken')).toBeUndefined();
 });

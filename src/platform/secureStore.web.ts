@@ -75,6 +75,10 @@ export function setSecret(key: string, secret: string): Promise<void> {
 export function removeSecret(key: string): Promise<void> {
   return writes.write(key, async () => {
     memory.delete(key);
-    await del(key, secrets).catch((error) => logger.warn('Secure store: Deleting failed', error));
+    try {
+      await del(key, secrets);
+    } catch (error) {
+      logger.warn('Secure store: Deleting failed', error);
+    }
   });
 }

@@ -10,6 +10,4 @@ export interface StorageAdapter {
   getItem(key: string): Promise<StoredRecord | undefined>;
   setItem(key: string, record: StoredRecord): Promise<void>;
   removeItem(key: string): Promise<void>;
-  /** Gives the device's resources back; the next call takes them again. */
-  close(): Promise<void>;
 }

@@ -50,8 +50,10 @@ function withAuthData(state: State, data: Partial<AuthData>): State {
 
 /** The tokens go to the device's secure store, the rest to the plain one. */
 export async function saveCommonState(state: State): Promise<void> {
-  await saveToken(ACCESS_TOKEN, selectAuthAccessToken(state));
-  await saveToken(REFRESH_TOKEN, selectAuthRefreshToken(state));
+  await Promise.all([
+    saveToken(ACCESS_TOKEN, selectAuthAccessToken(state)),
+    saveToken(REFRESH_TOKEN, selectAuthRefreshToken(state)),
+  ]);
   await saveState(
     withAuthData(selectCommonStateToBeCached(state), { accessToken: '', refreshToken: '' }),
   );

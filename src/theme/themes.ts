@@ -7,8 +7,6 @@ export const PELMORA_THEME = 'pelmora';
 export const TORGA_LINE_THEME = 'TorgaLine';
 export const MARK_VANE_THEME = 'MarkVane';
 export const Q_VEXA_THEME = 'qVexa';
-/** Not a theme of its own: it is laid over one. */
-export const DARK_MODE_THEME = darkModeTheme;
 
 /** The looks by name, in the order in which developers choose from them. */
 export const THEMES: Readonly<Record<string, Theme>> = {
@@ -25,7 +23,7 @@ const darkThemes = new Map<Theme, Theme>();
 export function getThemeObjectToUse(name: string, isDarkModeEnabled: boolean): Theme {
   const theme = (Object.hasOwn(THEMES, name) && THEMES[name]) || defaultTheme;
   if (!isDarkModeEnabled) return theme;
-  const darkTheme = darkThemes.get(theme) ?? { ...theme, ...DARK_MODE_THEME };
+  const darkTheme = darkThemes.get(theme) ?? { ...theme, ...darkModeTheme };
   darkThemes.set(theme, darkTheme);
   return darkTheme;
 }

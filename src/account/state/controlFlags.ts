@@ -19,8 +19,6 @@ export const controlFlagsReducer = { [CONTROL_FLAGS_RESOURCE_NAME]: handleContro
 export const {
   selectorForResource: selectControlFlags,
   selectorForResourceData: selectControlFlagsData,
-  selectorForResourceIsFetching: selectControlFlagsIsFetching,
-  selectorForResourceIsInitialState: selectControlFlagsIsInitialState,
 } = createSelectors<GlobalControlFlags>(resource);
 
 /** Whether the service has ever told the rights: before, a missing right means nothing. */

@@ -1,5 +1,6 @@
 import { createReducer } from '@/core/resource/createReducer';
 import { createSelectors } from '@/core/resource/selectors';
+import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
 import type { CurrentUser } from '@/vocabulary/users';
 
@@ -13,5 +14,8 @@ export const { selectorForResourceData: selectMeData } = createSelectors<Current
   resourceName: ME_RESOURCE_NAME,
 });
 export const selectMeUserId = (state: State) => selectMeData(state).userId;
-/** The names of user and account, as he signed in with them. */
-export const selectMeSub = (state: State) => selectMeData(state).sub;
+/** The names of user and account, as he signed in with them; empty until the service tells them. */
+export const selectMeSub = (state: State): string => {
+  const { sub } = selectMeData(state);
+  return isValidString(sub) ? sub : '';
+};

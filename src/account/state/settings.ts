@@ -25,12 +25,8 @@ export const handleSettings = createReducer<AccountSettings>({
 });
 export const settingsReducer = { [SETTINGS_RESOURCE_NAME]: handleSettings };
 
-export const {
-  selectorForResource: selectSettings,
-  selectorForResourceData: selectSettingsData,
-  selectorForResourceIsFetching: selectSettingsIsFetching,
-  selectorForResourceIsInitialState: selectSettingsIsInitialState,
-} = createSelectors<AccountSettings>({ resourceName: SETTINGS_RESOURCE_NAME });
+export const { selectorForResource: selectSettings, selectorForResourceData: selectSettingsData } =
+  createSelectors<AccountSettings>({ resourceName: SETTINGS_RESOURCE_NAME });
 
 export const selectSettingsAddressColorLabels = createSelector([selectSettingsData], (settings) =>
   getSettingValue(settings, ADDRESS_COLOR_LABELS),

@@ -1,5 +1,6 @@
 import { compareStrings } from '@/core/comparators';
 import { objectContainsText } from '@/core/search';
+import { isString } from '@/core/strings';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { translate } from '@/intl/model/translate';
 import type { AddressGroup } from '@/vocabulary/addresses';
@@ -22,7 +23,10 @@ export const createUnassignedAddressGroup = (
 export const formatAddressGroupName = (
   group: AddressGroup | undefined,
   fallback: string = HTML_ENTITIES.MDASH,
-): string => group?.addressGroupName?.trim() || fallback;
+): string => {
+  const name = group?.addressGroupName;
+  return (isString(name) && name.trim()) || fallback;
+};
 
 export const compareAddressGroups = (a: AddressGroup, b: AddressGroup): number =>
   compareStrings(formatAddressGroupName(a, ''), formatAddressGroupName(b, ''));

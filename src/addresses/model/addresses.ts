@@ -1,7 +1,7 @@
 import { CONTROL_FLAGS } from '@/account/model/controlFlags';
 import { createRecordRight, type RecordWithRights } from '@/account/model/recordRights';
 import type { Records } from '@/core/resource/resourceState';
-import { isValidString } from '@/core/strings';
+import { isString, isValidString } from '@/core/strings';
 import type { Address as AddressFields } from '@/vocabulary/addresses';
 
 /** A place that the account keeps by name: a customer, a depot. */
@@ -18,8 +18,10 @@ type TextField = Exclude<keyof AddressFields, 'lastModified' | 'position' | 'rad
 
 const createGetter =
   (field: TextField) =>
-  (address: MaybeAddress, fallback = ''): string =>
-    address?.[field] ?? fallback;
+  (address: MaybeAddress, fallback = ''): string => {
+    const text = address?.[field];
+    return isString(text) ? text : fallback;
+  };
 
 export const getAddressAddressId = createGetter('addressId');
 export const getAddressCity = createGetter('city');

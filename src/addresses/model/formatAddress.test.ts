@@ -41,6 +41,7 @@ test.each<[string, MaybeAddress]>([
   ['Depot – Gate B', { name1: 'Depot ', name2: 'Gate', name3: 'B' }],
   ['Gate B', { name2: 'Gate', name3: 'B' }],
   ['unnamed', { name1: ' ' }],
+  ['Gate', { name1: 5 as never, name2: 'Gate' }],
 ])('names it "%s"', (expected, address) => {
   expect(formatAddressName(address, 'unnamed')).toBe(expected);
 });

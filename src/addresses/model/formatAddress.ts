@@ -10,6 +10,9 @@ import {
   type Address,
   getAddressByAddressId,
   getAddressCountryCode,
+  getAddressName1,
+  getAddressName2,
+  getAddressName3,
   getAddressRadius,
   getAddressVisible,
   type MaybeAddress,
@@ -36,8 +39,8 @@ export const removeUselessChars = (text: string): string =>
 
 /** "Depot North – Gate B" */
 export function formatAddressName(address: MaybeAddress, fallback = ''): string {
-  const [name1, ...others] = [address?.name1, address?.name2, address?.name3].map((name) =>
-    name?.trim(),
+  const [name1, ...others] = [getAddressName1, getAddressName2, getAddressName3].map((getName) =>
+    getName(address).trim(),
   );
   return combineStrings([name1, combineStrings(others)], ` ${HTML_ENTITIES.NDASH} `) || fallback;
 }

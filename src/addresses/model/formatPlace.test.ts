@@ -37,6 +37,7 @@ test.each<[string, string, string, DescribedPlace]>([
     { locationDescription: { address: '' }, positionDescription: near },
   ],
   ['somewhere', 'somewhere', 'no position', { positionDescription: { type: 'near', params: {} } }],
+  ['somewhere', 'somewhere', 'no position', { locationDescription: { address: 5 as never } }],
 ])('tells a place as "%s", "%s" or "%s"', (short, full, ofObject, place) => {
   expect(formatLocationOrPosition(place, true)).toBe(short);
   expect(formatLocationOrPosition(place)).toBe(full);

@@ -1,4 +1,5 @@
 import { isEmpty } from '@/core/records';
+import { isString, isValidString } from '@/core/strings';
 import { translate } from '@/intl/model/translate';
 import type { LocationDescription, PositionDescription } from '@/vocabulary/basics';
 
@@ -44,14 +45,16 @@ export const formatLocationOrPosition = (
   place: DescribedPlace | null | undefined,
   isShort = false,
 ): string =>
-  place?.locationDescription?.address ||
-  formatNearby(place?.positionDescription, isShort) ||
-  translate('cvl_unknown_location');
+  [place?.locationDescription?.address, formatNearby(place?.positionDescription, isShort)].find(
+    isValidString,
+  ) ?? translate('cvl_unknown_location');
 
 /** The same where no place at all means that the device sent no position. */
-export const formatLocationOrFallbackToShortPosition = (
+export function formatLocationOrFallbackToShortPosition(
   locationDescription: LocationDescription | null | undefined,
   positionDescription: PositionDescription | null | undefined,
-): string =>
-  locationDescription?.address?.trim() ??
-  (formatNearby(positionDescription) || translate('mdx_position_unavailable'));
+): string {
+  const address = locationDescription?.address;
+  if (isString(address)) return address.trim();
+  return formatNearby(positionDescription) || translate('mdx_position_unavailable');
+}

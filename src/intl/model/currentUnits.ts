@@ -1,9 +1,5 @@
-import {
-  DATE_FORMATS,
-  DEFAULT_NUMBER_FORMAT,
-  DEFAULT_TIME_FORMAT,
-  type NumberFormat,
-} from './formats';
+import type { NumberMarks } from '@/platform/locale';
+import { DATE_FORMATS, DEFAULT_NUMBER_FORMAT, type NumberFormat } from './formats';
 import { AVAILABLE_LOCALES, DEFAULT_LOCALE, type Locale } from './locales';
 import {
   distUnit,
@@ -33,8 +29,6 @@ export interface Units extends MeasureUnits {
   date: string;
   fuelEfficiency: Unit;
   number: NumberFormat;
-  time: string;
-  useMetricSystem: boolean;
 }
 
 const METRIC: MeasureUnits = {
@@ -57,21 +51,19 @@ const IMPERIAL: MeasureUnits = {
   weight: weightUnit.lbs,
 };
 
-/** The units and patterns in which the app shows everything at present. */
+/** The units and formats in which the app shows everything at present. */
 export const units: Units = {
   ...IMPERIAL,
   date: DATE_FORMATS[DEFAULT_LOCALE],
   fuelEfficiency: fuelEfficiencyUnit.mpgUk,
   number: DEFAULT_NUMBER_FORMAT,
-  time: DEFAULT_TIME_FORMAT,
-  useMetricSystem: false,
 };
 
 export interface UnitSettings {
   fuelEfficiencyUnitKey?: FuelEfficiencyUnitKey | null;
   locale: Locale;
   /** The device's marks: a user who writes "1,5" everywhere reads it here too. */
-  numberFormat?: { decimalSeparator: string; groupingSeparator: string };
+  numberFormat?: NumberMarks;
   useMetricSystem: boolean;
 }
 
@@ -95,5 +87,4 @@ export function configureUnits(settings: UnitSettings): void {
       separator: numberFormat.decimalSeparator,
     };
   }
-  units.useMetricSystem = useMetricSystem;
 }

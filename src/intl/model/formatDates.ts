@@ -48,7 +48,7 @@ export function formatDate<Fallback = string>(
 
 export const formatTime = <Fallback = string>(
   value: DateValue,
-  pattern: string = units.time,
+  pattern: string = DEFAULT_TIME_FORMAT,
   fallback: Fallback | string = HTML_ENTITIES.MDASH,
 ): Fallback | string => formatDate(value, pattern, fallback);
 
@@ -69,6 +69,6 @@ export function formatDateTime<Fallback = string>(
 ): Fallback | string {
   const time = getTimeInMs(value);
   return !alwaysWithDate && isToday(time)
-    ? formatTime(time, units.time, fallback)
+    ? formatTime(time, DEFAULT_TIME_FORMAT, fallback)
     : formatDate(time, `${getDatePattern(time)} ${DEFAULT_TIME_FORMAT}`, fallback);
 }

@@ -1,7 +1,7 @@
 import { isNumber } from '@/core/numbers';
 import type { ValueOf } from '@/core/types';
 import { getCurrentLocale } from './dictionary';
-import { AVAILABLE_LOCALES, type Locale } from './locales';
+import { AVAILABLE_LOCALES } from './locales';
 
 export const DURATION_KEYS = {
   YEAR: 'y',
@@ -26,18 +26,15 @@ const LENGTHS: Readonly<Record<DurationKey, number>> = {
   ms: 1,
 };
 
-function getUnitName(key: DurationKey, locale: Locale): string {
+function getUnitName(key: DurationKey): string {
   if (key === 'm') return 'min';
-  return key === 'd' && locale === AVAILABLE_LOCALES.DE_DE ? 't' : key;
+  return key === 'd' && getCurrentLocale() === AVAILABLE_LOCALES.DE_DE ? 't' : key;
 }
 
 const DEFAULT_KEYS: readonly DurationKey[] = ['d', 'h', 'm', 's'];
 
 /** The length of a span of time as "1 d 2 h 3 min", rounded to the last unit, which also says zero. */
-export function durationHumanizer(
-  milliseconds: number,
-  { language = getCurrentLocale(), units = DEFAULT_KEYS } = {},
-): string {
+function write(milliseconds: number, units: readonly DurationKey[]): string {
   const last = units.at(-1) ?? 's';
   let rest = Math.round(Math.abs(milliseconds) / LENGTHS[last]) * LENGTHS[last];
   let text = '';
@@ -45,7 +42,7 @@ export function durationHumanizer(
     const count = key === last ? Math.round(rest / LENGTHS[key]) : Math.floor(rest / LENGTHS[key]);
     rest -= count * LENGTHS[key];
     if (count || (key === last && !text)) {
-      text += `${text && ' '}${count} ${getUnitName(key, language)}`;
+      text += `${text && ' '}${count} ${getUnitName(key)}`;
     }
   }
   return text;
@@ -59,7 +56,7 @@ export function formatDurationMs<Fallback = string>(
 ): Fallback | string {
   const milliseconds = typeof value === 'string' ? Number.parseInt(value, 10) : value;
   if (!isNumber(milliseconds)) return fallback;
-  const text = durationHumanizer(milliseconds, { units: unitKeys });
+  const text = write(milliseconds, unitKeys);
   return milliseconds < 0 && !text.startsWith('0') ? `-${text}` : text;
 }
 

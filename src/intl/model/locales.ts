@@ -43,17 +43,11 @@ export const DEFAULT_COUNTRY_CODE = AVAILABLE_COUNTRY_CODES.GB;
 
 const IMPERIAL_LOCALES: readonly Locale[] = [AVAILABLE_LOCALES.EN_GB, AVAILABLE_LOCALES.EN_US];
 
-export const AVAILABLE_METRIC_LOCALES: readonly Locale[] = LOCALES.filter(
-  (locale) => !IMPERIAL_LOCALES.includes(locale),
-);
-
-const includes = (locales: readonly string[], locale: unknown): boolean =>
-  typeof locale === 'string' && locales.includes(locale);
-
-export const isValidLocale = (locale: unknown): locale is Locale => includes(LOCALES, locale);
+export const isValidLocale = (locale: unknown): locale is Locale =>
+  LOCALES.some((available) => available === locale);
 
 export const doesLocaleUseMetricSystem = (locale: unknown): boolean =>
-  includes(AVAILABLE_METRIC_LOCALES, locale);
+  isValidLocale(locale) && !IMPERIAL_LOCALES.includes(locale);
 
 const TAG = /^([a-z]{2})(?:[_-]([a-z]{2}))?/;
 

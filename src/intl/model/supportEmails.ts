@@ -1,4 +1,5 @@
 import { isProduction } from '@/core/config';
+import { Q_VEXA_THEME } from '@/theme/themes';
 import { getPrimaryDeviceLocaleLanguageTag } from './deviceLocale';
 
 /** The support desk that answers a device's language. */
@@ -31,9 +32,6 @@ const DESKS: Readonly<Record<string, string>> = {
 };
 const DEFAULT_DESK = 'uk';
 
-/** This edition of the app has a desk of its own. */
-const EDITION_WITH_DESK = 'qVexa';
-
 /** Desk to address, as JSON. */
 const ADDRESSES: Readonly<Record<string, string>> = JSON.parse(
   process.env.EXPO_PUBLIC_SUPPORT_EMAILS || '{}',
@@ -45,7 +43,6 @@ const getAddress = (desk: string): string =>
 /** Whom the user writes to, by the theme of his edition and the language of his device. */
 export const getSupportEmail = (theme?: string): string =>
   getAddress(
-    theme === EDITION_WITH_DESK
-      ? EDITION_WITH_DESK
-      : (DESKS[getPrimaryDeviceLocaleLanguageTag()] ?? DEFAULT_DESK),
+    // This edition of the app has a desk of its own.
+    theme === Q_VEXA_THEME ? theme : (DESKS[getPrimaryDeviceLocaleLanguageTag()] ?? DEFAULT_DESK),
   );

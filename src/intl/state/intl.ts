@@ -70,8 +70,6 @@ const actions = createActions({ resourceName: INTL_RESOURCE_NAME });
 export const requestIntl = actions.requestAction;
 /** Asks for the texts while the app goes on. */
 export const refreshIntl = actions.refreshAction;
-/** The last argument is the language of the texts. */
-export const receiveIntl = actions.receiveAction;
 export const errorIntl = actions.errorAction;
 export const configuredIntl = () => ({ type: INTL_CONFIGURED });
 export const setLocale = (locale: Locale) => ({ type: SET_LOCALE, locale });
@@ -134,7 +132,6 @@ export const selectIntl = createSelectorForResource(INTL_RESOURCE_NAME, INITIAL_
 const selectField = <Key extends keyof IntlState>(key: Key) =>
   createSelectorForResource(INTL_RESOURCE_NAME, INITIAL_STATE, key);
 
-export const selectIntlData = selectField('data');
 export const selectIntlIsInitialState = selectField('isInitialState');
 export const selectIntlIsConfigured = selectField('isConfigured');
 export const selectIntlIsTranslated = (state: State): boolean => isTranslated(selectIntl(state));

@@ -1,4 +1,5 @@
 import type { Query } from '@/core/resource/actions';
+import { isString } from '@/core/strings';
 import { getLast7Days, intervalToString } from '@/intl/model/intervals';
 import {
   type TextMessage,
@@ -44,7 +45,7 @@ const CONFIGURATION_PREFIX = '@{hex}';
 
 /** A text that sets up the device, not meant for people. */
 export const isHexConfigText = (message: Message): boolean =>
-  hasTextType(message) && Boolean(message.text?.startsWith(CONFIGURATION_PREFIX));
+  hasTextType(message) && isString(message.text) && message.text.startsWith(CONFIGURATION_PREFIX);
 
 /** The vehicle that wrote the message or got it; empty when there is none. */
 export const getObjectIdFromTextMessage = ({ receiver, sender }: Message): string =>

@@ -3,10 +3,12 @@ import {
   type LinkingOptions,
   type ParamListBase,
 } from '@react-navigation/native';
+import { logger } from '@/core/logger';
 import { passEarlierEntries } from '@/platform/browserHistory';
 import {
   getMainRouteName,
   getModuleNameFromRouteName,
+  isValidModuleName,
   isValidRouteName,
   NAVIGATOR_MODULE_NAMES,
 } from '../model/names';
@@ -44,7 +46,11 @@ export const linking: LinkingOptions<ParamListBase> = {
     return `/${route ? getRouteName(route) : ''}`;
   },
   getStateFromPath: (path) => {
-    const params: AppParams = { moduleName: getModuleNameFromPath(path) };
+    const moduleName = getModuleNameFromPath(path);
+    if (moduleName && !isValidModuleName(moduleName)) {
+      logger.warn(`Navigation: Ignoring the unknown module ${moduleName}`);
+    }
+    const params: AppParams = { moduleName };
     return { routes: [{ name: NAVIGATOR_MODULE_NAMES.APP_MODULE, params }] };
   },
 };

@@ -30,6 +30,7 @@ const createState = (selectedSorting = ALL, controlFlags: readonly string[] = AL
       1: { currentInfringements: [{ level: { level: 'minor' } }] },
       2: { currentInfringements: [{ level: { level: 'verySerious' } }, { level: null }] },
       3: { currentInfringements: null },
+      4: { currentInfringements: 'none' },
     },
   },
 });
@@ -53,6 +54,11 @@ test.each([
     'in the order of the user, with what he has not ordered yet at its usual place',
     createState(['objects', 'map', 'messages', 'orders', 'drivers', 'settings']),
     'objects map messages orders | drivers notifications addresses settings',
+  ],
+  [
+    'what there is now, although an earlier build knew other modules',
+    createState('objects map reports messages orders drivers tyres settings'.split(' ')),
+    'objects map messages orders | notifications addresses drivers settings',
   ],
   [
     'only what he has a right to',

@@ -33,7 +33,6 @@ const selectForbiddenModules = createSelector(
 
 /** Modules that a newer build has added come in at their usual place. */
 export function sanitizeNavigationSelectedSorting(order: Order): Order {
-  if (order.length >= NAVIGATION_SORTINGS_DEFAULT_ORDER.length) return order;
   return NAVIGATION_SORTINGS_DEFAULT_ORDER.reduce(
     (list, name, index) =>
       list.includes(name) ? list : [...list.slice(0, index), name, ...list.slice(index)],
@@ -46,7 +45,7 @@ export const selectNavigationSelectedSorting = createSelector(
   [_selectNavigationSelectedSorting, selectForbiddenModules, getModules],
   (order, forbidden, modules) =>
     sanitizeNavigationSelectedSorting(order).filter(
-      (name) => name in modules && !forbidden.includes(name),
+      (name) => Object.hasOwn(modules, name) && !forbidden.includes(name),
     ),
 );
 

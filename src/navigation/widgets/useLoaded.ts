@@ -5,6 +5,9 @@ import type { Load } from '../model/modules';
 
 const RETRY_DELAY = 3000;
 
+/** Who opens a screen again sees it at once, without a flash of the loading screen. */
+const loadedBefore = new WeakMap<object, unknown>();
+
 /**
  * The component, once its code is there and the press that asked for it has come to its end. React's
  * own `lazy` would hold it back for a third of a second more.
@@ -13,7 +16,9 @@ export function useLoaded<Properties extends object>(
   load: Load<Properties>,
   isWanted = true,
 ): ComponentType<Properties> | undefined {
-  const [Component, setComponent] = useState<ComponentType<Properties>>();
+  const [Component, setComponent] = useState(
+    () => (isWanted ? loadedBefore.get(load) : undefined) as ComponentType<Properties> | undefined,
+  );
   const [failures, setFailures] = useState(0);
   useEffect(() => {
     if (Component || !isWanted) return;
@@ -23,6 +28,7 @@ export function useLoaded<Properties extends object>(
     const cancel = afterInteractions(async () => {
       try {
         const loaded = await loading;
+        loadedBefore.set(load, loaded.default);
         if (isAwaited) setComponent(() => loaded.default);
       } catch (error) {
         logger.warn(`Navigation: The code of a screen did not load (${failures + 1})`, error);

@@ -21,7 +21,10 @@ export const MSG_TYPE_EXTERNAL_NOTIFICATION = '80001020';
 export const formatEventLevel = (
   level: string | null | undefined,
   fallback: string = MDASH,
-): string => (level ? translate(`mdx_notifications_event_level_${level.toLowerCase()}`) : fallback);
+): string =>
+  isValidString(level)
+    ? translate(`mdx_notifications_event_level_${level.toLowerCase()}`)
+    : fallback;
 
 export const formatObjectEventLevel = (event: MaybeEvent, fallback?: string): string =>
   formatEventLevel(event?.originalEventLevel, fallback);

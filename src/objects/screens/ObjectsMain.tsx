@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
+import { useTimeout } from '@/ui/base/useTimeout';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
@@ -22,7 +23,8 @@ import { useObjectsData } from '../widgets/useObjectsData';
 function ObjectsHeaderConnected() {
   const { counter, ...header } = useSelector(selectObjectsModuleHeader);
   const isCounted = useSelector(selectObjectsLoadState) === 'known';
-  return <Header {...header} counter={isCounted ? counter : undefined} />;
+  // The counters of a large fleet are too long for one line of a narrow phone.
+  return <Header {...header} counter={isCounted ? counter : undefined} numberOfLines={2} />;
 }
 
 function ObjectsSearchBarConnected() {
@@ -40,6 +42,16 @@ function ObjectsSearchBarConnected() {
   );
 }
 
+const AFTER_THE_LIST = 2000;
+
+/** A browser gets each screen's code when it is first needed: by then the connection may have gone. */
+const loadNextScreens = () =>
+  Promise.allSettled([
+    import('./ObjectsDetails'),
+    import('./ObjectsFilter'),
+    import('./ObjectsFilterGroups'),
+  ]);
+
 /** Every vehicle and asset, as the user wants to see them. */
 export default function ObjectsMain() {
   const dispatch = useDispatch();
@@ -47,6 +59,7 @@ export default function ObjectsMain() {
   const isSearched = useSelector(selectObjectsModuleSearchTerm) !== '';
   const [search, setSearch] = useState(0);
   useScreenFocus({ onDidFocus: () => dispatch(resetObjectsModuleSelectedObjectId()) });
+  useTimeout(loadNextScreens, AFTER_THE_LIST);
   return (
     <StyledKeyboardAvoidingView>
       <ObjectsHeaderConnected />

@@ -3,7 +3,13 @@ import { logger } from '@/core/logger';
 import type { RequestOptions } from '@/core/resource/actions';
 import { isValidString } from '@/core/strings';
 import { selectAppNetworkIsConnected } from '@/sync/state/app';
-import { isCustomError, NotSentError, SessionEndedError, UnauthorizedError } from '../model/errors';
+import {
+  isCustomError,
+  isFinalRefusal,
+  NotSentError,
+  SessionEndedError,
+  UnauthorizedError,
+} from '../model/errors';
 import { type HttpMethod, http, REQUEST_TIMEOUT, type ResponseData } from '../model/http';
 import { getUrl, HTTP_RETRY_OPTIONS, type RouteName } from '../model/routes';
 import { selectApiRoutes } from '../state/api';
@@ -72,18 +78,13 @@ function* checkUser(user: string): SagaGenerator<void> {
   if ((yield* select(selectUserStorageKey)) !== user) throw new SessionEndedError();
 }
 
-const PASSING_REFUSALS: readonly (number | undefined)[] = [401, 408, 429];
-
 /**
  * A read is repeated unless the service refused it for good. A write is repeated only when it surely
  * was not processed: one whose answer was lost may have done its work.
  */
 function mayBeRepeated(method: HttpMethod, error: unknown): boolean {
   if (error instanceof NotSentError || error instanceof UnauthorizedError) return true;
-  if (method !== 'get') return false;
-  const status = isCustomError(error) ? error.responseStatus : undefined;
-  const isRefusal = status !== undefined && status >= 400 && status < 500;
-  return !isRefusal || PASSING_REFUSALS.includes(status);
+  return method === 'get' && !(isCustomError(error) && isFinalRefusal(error.responseStatus));
 }
 
 /**

@@ -1,6 +1,8 @@
-import { CHANGE_NAVIGATION_MODULE_NAME } from '@/navigation/state/navigation';
+import { driversReducer } from '@/drivers/state/drivers';
+import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/state/navigation';
 import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
 import { pushSaga } from './liveChannel';
+import { createFeatureStore } from './testFeature';
 import { createTestStore } from './testService';
 
 type Store = ReturnType<typeof createTestStore>['store'];
@@ -88,4 +90,21 @@ test.each([
   store.dispatch({ type: 'things/FETCH_RECEIVE', body: [{ speed: 20, thingId: '1' }] });
   await jest.advanceTimersByTimeAsync(WINDOW);
   expect(getThings(store)).toEqual({ '1': { speed: 20, thingId: '1' } });
+});
+
+test('what was changed while nobody listened is asked for, and nothing at the first connection', () => {
+  const store = createFeatureStore({ ...driversReducer, ...navigationReducer }, pushSaga);
+  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName: 'objects' });
+  const asksAfter = (opening: { type: string }) => {
+    store.dispatch({ type: 'drivers/FETCH_RECEIVE', body: [] });
+    store.dispatch(opening);
+    mockSockets.at(-1)?.receive('connect');
+    return (store.getState() as { drivers: { fetchState: string } }).drivers.fetchState;
+  };
+  expect(asksAfter(initiatePush())).toBe('resolved');
+  mockSockets.at(-1)?.receive('disconnect');
+  expect(asksAfter(refreshPush())).toBe('refreshing');
+  // Whoever opens a closed channel asks for everything himself.
+  store.dispatch(stopPush());
+  expect(asksAfter(refreshPush())).toBe('resolved');
 });

@@ -72,15 +72,19 @@ function* selectSchedules(): SagaGenerator<PushSchedules> {
   return getPushSchedulesForModuleName(yield* select(selectNavigationModuleName));
 }
 
+/** What the connections between an opening and a closing of the channel share. */
+interface Stream {
+  hasConnected: boolean;
+}
+
 /** One connection, from its opening until it is cancelled; it reconnects by itself. */
-function* connectionSaga() {
+function* connectionSaga(stream: Stream) {
   const authToken = yield* select(selectAuthAccessToken);
   if (!isValidString(authToken)) return;
   const url = yield* select(selectApiRouteSocket);
   const socket = io(url, { forceNew: true, query: { authToken }, transports: ['websocket'] });
   const events = createSocketChannel(socket);
   let waiting: LiveChange[] = [];
-  let isReconnect = false;
 
   const applyWaiting = function* () {
     if (waiting.length === 0) return;
@@ -111,9 +115,9 @@ function* connectionSaga() {
           if (!isEmpty(schedules)) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
           socket.emit(PUSH_PROTOCOL.COMMAND_START);
           logger.info('Push: Socket connected with schedules: ', schedules);
-          // What was streamed before the connection was lost is known; the rest has to be asked for.
-          if (isReconnect) yield* refreshLoadedResources(Object.keys(schedules));
-          isReconnect = true;
+          // Nobody heard what has changed since the last connection: it has to be asked for.
+          if (stream.hasConnected) yield* refreshLoadedResources(Object.keys(schedules));
+          stream.hasConnected = true;
           break;
         }
         case 'data':
@@ -153,6 +157,7 @@ function* connectionSaga() {
  */
 export function* pushSaga() {
   let connection: Task | undefined;
+  let stream: Stream = { hasConnected: false };
   while (true) {
     const { type } = yield* take([
       INITIATE_PUSH_SAGA,
@@ -163,6 +168,7 @@ export function* pushSaga() {
     if (type === INITIATE_PUSH_SAGA && connection?.isRunning()) continue;
     if (connection) yield* cancel(connection);
     const isOpening = type === INITIATE_PUSH_SAGA || type === REFRESH_PUSH_SAGA;
-    connection = isOpening ? yield* fork(connectionSaga) : undefined;
+    if (!isOpening) stream = { hasConnected: false };
+    connection = isOpening ? yield* fork(connectionSaga, stream) : undefined;
   }
 }

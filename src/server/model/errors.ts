@@ -48,6 +48,10 @@ export function createResponseError(status: number, details: ResponseDetails): C
   return new ErrorClass({ ...details, responseStatus: status });
 }
 
+/** A refusal that asking again does not change; 408 and 429 pass. */
+export const isFinalRefusal = (status: number | undefined): boolean =>
+  status !== undefined && status >= 400 && status < 500 && status !== 408 && status !== 429;
+
 /** A call that never left the device. */
 export class NotSentError extends Error {
   override name = 'NotSentError';

@@ -13,7 +13,7 @@ export interface LiveChange {
 function joinPatches(earlier: Patches, later: Patches): boolean {
   const entries = Object.entries(later);
   // A record that was removed comes back without its former fields: that takes two steps.
-  if (entries.some(([id, patch]) => patch && earlier[id] === null)) return false;
+  if (entries.some(([id, patch]) => patch && id in earlier && !earlier[id])) return false;
   for (const [id, patch] of entries) {
     earlier[id] = isRecord(patch) ? Object.assign(earlier[id] ?? {}, patch) : patch;
   }

@@ -1,6 +1,7 @@
 import { decodeClaims } from '@/core/jsonWebToken';
 import { isNumber } from '@/core/numbers';
 import { combineStrings, isString, isValidString } from '@/core/strings';
+import { isFinalRefusal } from './errors';
 
 export const OAUTH_CLIENT_ID = 'mxcunycz_ejcacktt';
 
@@ -87,8 +88,7 @@ export function isAccessTokenExpired(
 }
 
 /** A refresh refused for good ends the session; trouble at the service does not. */
-export const shouldRevokeAuthorization = (status: unknown): boolean =>
-  isNumber(status) && status >= 400 && status < 500 && status !== 408 && status !== 429;
+export const shouldRevokeAuthorization = isFinalRefusal;
 
 /** The key under which the user's data is kept on the device. */
 export const getLastLoginUser = ({

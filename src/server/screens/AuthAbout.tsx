@@ -1,5 +1,5 @@
 import { AuthFrame } from '../widgets/AuthFrame';
-import { CannotLoginConnected } from '../widgets/CannotLogin';
+import { CannotLoginConnected } from '../widgets/CannotLoginConnected';
 
 export default function AuthAbout() {
   return (

@@ -10,7 +10,7 @@ import {
   selectAuthIsFetching,
 } from '../state/auth';
 import { AuthFrame } from '../widgets/AuthFrame';
-import { WelcomeConnected } from '../widgets/Welcome';
+import { WelcomeConnected } from '../widgets/WelcomeConnected';
 
 export default function AuthMain() {
   const dispatch = useDispatch();

@@ -10,7 +10,7 @@ export const PUSH_RESOURCE_NAME = 'push';
 /** Resource name to the same name behind a slash, as the service wants to hear it. */
 export type PushSchedules = Readonly<Record<string, string>>;
 
-/** Messages of one window, merged: resource name to records or changes. */
+/** What a message says: resource name to records or changes. */
 export type PushChannelPayload = Readonly<Record<string, unknown>>;
 
 export const PUSH_PROTOCOL = {

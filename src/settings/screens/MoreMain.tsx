@@ -44,7 +44,7 @@ export default function MoreMain() {
   const dispatch = useDispatch();
   const isConnected = useContext(NetworkContext);
   const modules = useSelector(selectNavigationMoreMenuItems);
-  const user = useSelector(selectMeSub) ?? '';
+  const user = useSelector(selectMeSub);
   const coBrandingStyle = useSelector(selectSettingsCoBrandingStyle);
   const [areDeveloperEntriesShown, toggleDeveloperEntries] = useToggle();
 

@@ -7,10 +7,7 @@ import {
   INITIAL_STATE as RESOURCE_INITIAL_STATE,
   type ResourceState,
 } from '@/core/resource/resourceState';
-import {
-  createSelectorForResource,
-  createSelectorForResourceData,
-} from '@/core/resource/selectors';
+import { createSelectorForResourceData } from '@/core/resource/selectors';
 import type { FuelEfficiencyUnitKey } from '@/intl/model/units';
 
 /** The user's own preferences on this device. His settings at the service: `settings`. */
@@ -113,10 +110,6 @@ export const settingsModuleReducer = {
 const selectField = <Key extends keyof SettingsModuleData>(key: Key) =>
   createSelectorForResourceData(SETTINGS_MODULE_RESOURCE_NAME, INITIAL_STATE, key);
 
-export const selectSettingsModule = createSelectorForResource(
-  SETTINGS_MODULE_RESOURCE_NAME,
-  INITIAL_STATE,
-);
 export const selectSettingsModuleData = createSelectorForResourceData(
   SETTINGS_MODULE_RESOURCE_NAME,
   INITIAL_STATE,

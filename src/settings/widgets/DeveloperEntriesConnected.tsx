@@ -10,7 +10,7 @@ import { NavigationListItem } from './NavigationListItem';
 /** For developers: sign-in requests at will, and every look. */
 export function DeveloperEntriesConnected() {
   const dispatch = useDispatch();
-  const login = splitLoginFormUser(useSelector(selectMeSub) ?? '');
+  const login = splitLoginFormUser(useSelector(selectMeSub));
   return (
     <Navigation>
       <NavigationListItem

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectMeData } from '@/account/state/me';
-import { combineStrings } from '@/core/strings';
+import { selectMeData, selectMeSub } from '@/account/state/me';
+import { combineStrings, isValidString } from '@/core/strings';
 import { splitLoginFormUser } from '@/server/model/loginFormUser';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -23,8 +23,8 @@ const createStyles = (theme: Theme) => {
 export function InitialsConnected() {
   const styles = useStyles(createStyles);
   const me = useSelector(selectMeData);
-  const { accountName, userName } = splitLoginFormUser(me.sub ?? '');
-  const name = me.preferred_username || me.preferredUsername || userName;
+  const { accountName, userName } = splitLoginFormUser(useSelector(selectMeSub));
+  const name = [me.preferred_username, me.preferredUsername, userName].find(isValidString);
   const account = combineStrings([accountName, userName], ' - ');
   return (
     <View style={styles.row}>

@@ -39,7 +39,6 @@ function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
 /** Runs one ticker for each resource that the current screen or module wants polled. */
 export function* pollSaga() {
   const tickers = new Map<PollSchedule, Task>();
-  let isActive = false;
   while (true) {
     const { type } = yield* take([
       START_POLL_SCHEDULE_SAGA,
@@ -47,8 +46,8 @@ export function* pollSaga() {
       CHANGE_NAVIGATION_ROUTE_NAME,
       CHANGE_NAVIGATION_MODULE_NAME,
     ]);
-    isActive = type !== STOP_POLL_SCHEDULE_SAGA;
-    const wanted = new Set(isActive ? yield* select(selectPollSchedules) : []);
+    const isStopping = type === STOP_POLL_SCHEDULE_SAGA;
+    const wanted = new Set(isStopping ? [] : yield* select(selectPollSchedules));
     for (const [schedule, ticker] of tickers) {
       if (wanted.has(schedule)) continue;
       tickers.delete(schedule);

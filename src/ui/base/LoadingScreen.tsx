@@ -11,7 +11,7 @@ interface LoadingScreenProps {
 export function LoadingScreen({ testId = 'loading-screen' }: LoadingScreenProps) {
   const styles = useStyles(createStyles);
   return (
-    <View {...getTestId(testId)} style={styles.screen}>
+    <View {...getTestId(testId)} accessibilityRole="progressbar" accessible style={styles.screen}>
       <LoadingAnimation style={styles.animation} />
     </View>
   );

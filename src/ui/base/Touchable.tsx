@@ -17,10 +17,15 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'style
   /** Analytics: what a press is counted as. */
   event?: string;
   eventParams?: EventParameters;
+  /** A row must not dim whenever a finger begins to scroll on it, so it waits a moment. */
+  isRow?: boolean;
   ref?: Ref<PressableInstance>;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
+
+/** In milliseconds; a shorter tap counts all the same. */
+const ROW_PRESS_DELAY = 100;
 
 /** Everything that can be pressed: dims under the finger, and tells what it is and whether it is on. */
 export function Touchable({
@@ -29,6 +34,7 @@ export function Touchable({
   disabled = false,
   event,
   eventParams,
+  isRow = false,
   onPress,
   onPressIn,
   style,
@@ -53,6 +59,7 @@ export function Touchable({
         onPressIn?.(press);
       }}
       style={({ pressed }) => [style, pressed && styles.pressed]}
+      unstable_pressDelay={isRow ? ROW_PRESS_DELAY : 0}
     />
   );
 }

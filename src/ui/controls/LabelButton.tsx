@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -37,6 +37,7 @@ const createStyles = (theme: Theme) => {
     count: { ...theme.fonts.regularBody, color: theme.cardTextSmallColor },
     textActive: { color: theme.smartFilterButtonsFontColorActive },
     textDisabled: { color: theme.smartFilterButtonsFontColorDisabled },
+    markDisabled: { opacity: Number(theme.buttonDisabledOpacity) },
   });
 };
 
@@ -62,6 +63,7 @@ export function LabelButton({
       accessibilityRole={buttonType}
       accessibilityState={{ checked: isActive }}
       disabled={disabled}
+      isRow
       style={[styles.row, isLastButton && styles.lastRow, style]}
       testId={testId}
     >
@@ -70,11 +72,13 @@ export function LabelButton({
         {text}
       </Text>
       {count !== undefined && <Text style={styles.count}>{count}</Text>}
-      {buttonType === LABEL_BUTTON_TYPES.CHECKBOX ? (
-        <StyledCheckbox checked={isActive} />
-      ) : (
-        <StyledRadioButton checked={isActive} />
-      )}
+      <View style={disabled && styles.markDisabled}>
+        {buttonType === LABEL_BUTTON_TYPES.CHECKBOX ? (
+          <StyledCheckbox checked={isActive} />
+        ) : (
+          <StyledRadioButton checked={isActive} />
+        )}
+      </View>
     </Touchable>
   );
 }

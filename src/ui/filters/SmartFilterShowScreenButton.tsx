@@ -52,6 +52,7 @@ export function SmartFilterShowScreenButton({
         accessibilityLabel={accessibilityLabel}
         accessibilityRole="link"
         disabled={disabled}
+        isRow
         onPress={() => onPress?.()}
         style={styles.line}
         testId={testId}

@@ -4,6 +4,6 @@ import { useTheme } from '@/theme/ThemeContext';
 
 /** The body of a screen on which single entries are picked for a filter. */
 export function StyledContainer({ children }: { children?: ReactNode }) {
-  const { smartFilterCardBackgroundColor: backgroundColor } = useTheme();
+  const { styledFlatListBackgroundColor: backgroundColor } = useTheme();
   return <View style={{ backgroundColor, flex: 1 }}>{children}</View>;
 }

@@ -47,6 +47,7 @@ export function TimeSelector({
   const { formatTime } = useIntl();
   const { fontScale } = useWindowDimensions();
   const width = INPUT_WIDTH * Math.min(fontScale, LARGEST_FONT_SCALE);
+  const [hasFocus, setHasFocus] = useState(false);
   const [ownMeridiem, setOwnMeridiem] = useState('AM');
   const meridiem = getMeridiem(value) ?? ownMeridiem;
   const hasMeridiem = isAMPMToggleVisible || !!getMeridiem(formatTime(Date.now()));
@@ -55,14 +56,19 @@ export function TimeSelector({
   const report = (text: string, half: string) =>
     onChange?.(hasMeridiem && text ? toHalfDay(text, half) : text);
   return (
-    <View {...getTestId(testId)} style={[fieldStyles.frame, styles.frame, style]}>
+    <View
+      {...getTestId(testId)}
+      style={[fieldStyles.frame, hasFocus && fieldStyles.frameFocus, styles.frame, style]}
+    >
       <TextInput
         {...getTestId('text-input-mask')}
         accessibilityLabel={accessibilityLabel ?? placeholder}
         editable={!disabled}
         inputMode="numeric"
         maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+        onBlur={() => setHasFocus(false)}
         onChangeText={(text) => report(maskTime(text), meridiem)}
+        onFocus={() => setHasFocus(true)}
         placeholder={placeholder}
         placeholderTextColor={textInputPlaceholderTextColor}
         selectTextOnFocus

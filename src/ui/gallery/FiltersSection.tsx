@@ -77,4 +77,6 @@ export function FiltersSection() {
   );
 }
 
-const styles = StyleSheet.create({ times: { flexDirection: 'row', gap: 10, paddingTop: 10 } });
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingTop: 10 },
+});

@@ -89,6 +89,6 @@ export function OverlaysSection() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   screen: { flexGrow: 1, minHeight: 560 },
 });

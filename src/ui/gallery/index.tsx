@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { configureIntl } from '@/intl/model/configureIntl';
 import { DEFAULT_LOCALE, doesLocaleUseMetricSystem, isValidLocale } from '@/intl/model/locales';
 import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
 import { ThemeContext } from '@/theme/ThemeContext';
 import { getThemeObjectToUse } from '@/theme/themes';
 import texts from '../../../service/data/texts';
@@ -23,7 +24,11 @@ function enlarge(theme: Theme, scale: number): Theme {
     name,
     { ...font, fontSize: font.fontSize * scale, lineHeight: font.lineHeight * scale },
   ]);
-  return { ...theme, fonts: Object.fromEntries(fonts) };
+  return {
+    ...theme,
+    fonts: Object.fromEntries(fonts),
+    formValueFontSize: `${px(theme.formValueFontSize) * scale}px`,
+  };
 }
 
 const theme = enlarge(

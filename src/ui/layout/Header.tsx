@@ -7,7 +7,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { getTestId } from '@/ui/base/testId';
-import { BACK_BUTTON_WIDTH, HeaderBar } from './HeaderBar';
+import { BACK_BUTTON_WIDTH, HeaderBar, LARGEST_TITLE_SCALE } from './HeaderBar';
 import { OfflineNotice } from './OfflineNotice';
 
 export interface HeaderProps {
@@ -69,12 +69,13 @@ export function Header({
       >
         <Text
           accessibilityRole="header"
+          maxFontSizeMultiplier={LARGEST_TITLE_SCALE}
           numberOfLines={numberOfLines}
           style={[styles.title, showBackButton && styles.titleBesideArrow]}
         >
           {renderTitle(title, 'header-title')}
           {renderCounter(counter, 'header-counter')}
-          {(secondTitle || secondCounter) && `${NBSP}-${NBSP}`}
+          {(secondTitle || secondCounter) && `${NBSP}- `}
           {secondTitle}
           {secondCounter}
         </Text>

@@ -18,6 +18,8 @@ interface HeaderBarProps {
 }
 
 export const BACK_BUTTON_WIDTH = 44;
+/** A title that has one line says more in letters that do not grow without end. */
+export const LARGEST_TITLE_SCALE = 1.4;
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({

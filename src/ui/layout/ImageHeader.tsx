@@ -6,7 +6,7 @@ import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { getTestId } from '@/ui/base/testId';
-import { HeaderBar } from './HeaderBar';
+import { HeaderBar, LARGEST_TITLE_SCALE } from './HeaderBar';
 import { OfflineNotice } from './OfflineNotice';
 
 interface ImageHeaderProps {
@@ -57,7 +57,11 @@ export function ImageHeader({
   ...properties
 }: ImageHeaderProps) {
   const styles = useStyles(createStyles);
-  const text = { allowFontScaling, numberOfLines: 1 };
+  const text = {
+    allowFontScaling,
+    maxFontSizeMultiplier: LARGEST_TITLE_SCALE,
+    numberOfLines: 1,
+  };
   return (
     <View {...getTestId(testId)} style={[styles.header, style]}>
       <HeaderBar

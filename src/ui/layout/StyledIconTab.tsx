@@ -33,5 +33,6 @@ export function StyledIconTab({
 
 const styles = StyleSheet.create({
   icon: { alignItems: 'center', height: 44, justifyContent: 'center', minWidth: 44 },
-  badge: { position: 'absolute', right: 3, top: 3 },
+  // Begins at the corner: a longer count must not cover the icon.
+  badge: { left: 23, position: 'absolute', top: 3 },
 });

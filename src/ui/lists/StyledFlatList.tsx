@@ -4,6 +4,7 @@ import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'r
 import { useIntl } from '@/intl/model/useIntl';
 import { invertedWheel } from '@/platform/invertedWheel';
 import { listDismissMode } from '@/platform/keepFocus';
+import { keepRowOrder } from '@/platform/rowOrder';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
@@ -98,7 +99,7 @@ export function StyledFlatList<Item>({
   );
 
   return (
-    <View {...(inverted && invertedWheel)} style={[styles.list, style]}>
+    <View {...keepRowOrder} {...(inverted && invertedWheel)} style={[styles.list, style]}>
       <FlashList
         keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"

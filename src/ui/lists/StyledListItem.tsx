@@ -79,6 +79,7 @@ export function StyledListItem({
       accessibilityHint={accessibilityHint ?? translate('cvl_aria_navigate_to_detail_screen')}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
+      isRow
       onPress={() => onSelectionChange?.(onSelectionChangeProperty)}
       style={[styles.row, isSelected && styles.rowSelected, disabled && styles.rowDisabled, style]}
       testId={testId}

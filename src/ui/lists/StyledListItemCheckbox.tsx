@@ -56,6 +56,7 @@ export function StyledListItemCheckbox({
       accessibilityLabel={text}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected }}
+      isRow
       onPress={() => onPress?.()}
       style={styles.touchable}
       testId={testId}

@@ -2,6 +2,7 @@ import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
 interface ListPlace<Item> {
+  onCommitLayoutEffect?: () => void;
   onScroll?: FlashListProps<Item>['onScroll'];
   ref?: Ref<FlashListRef<Item>>;
 }
@@ -16,6 +17,7 @@ export function useStayAtTop<Item>(
 ): ListPlace<Item> {
   const list = useRef<FlashListRef<Item>>(null);
   const offset = useRef(0);
+  const isMoved = useRef(false);
   const shown = useRef(data);
   useImperativeHandle<FlashListRef<Item> | null, FlashListRef<Item> | null>(
     ref,
@@ -24,10 +26,16 @@ export function useStayAtTop<Item>(
   useLayoutEffect(() => {
     if (shown.current === data) return;
     shown.current = data;
-    if (offset.current <= 0) list.current?.scrollToOffset({ animated: false, offset: 0 });
+    isMoved.current = offset.current <= 0;
   }, [data]);
 
   return {
+    // Not before the list has measured its new rows and followed the old ones.
+    onCommitLayoutEffect: () => {
+      if (!isMoved.current) return;
+      isMoved.current = false;
+      list.current?.scrollToOffset({ animated: false, offset: 0 });
+    },
     onScroll: (event) => {
       offset.current = event.nativeEvent.contentOffset.y;
       onScroll?.(event);

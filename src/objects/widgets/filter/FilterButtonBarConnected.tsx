@@ -10,6 +10,7 @@ import {
   resetObjectSmartFilter,
 } from '../../state/objectSmartFilter';
 import { selectObjectSmartFilterIsResetButtonActive } from '../../state/objectSmartFilterActive';
+import { selectObjectsLoadState } from '../list/loadState';
 import { selectIsMapOpen } from './available';
 
 /** Every choice counts at once: what is left to do is to look at the result, or to undo them all. */
@@ -17,9 +18,11 @@ export function FilterButtonBarConnected() {
   const dispatch = useDispatch();
   const moduleName = useSelector(selectNavigationModuleName);
   const isMapOpen = useSelector(selectIsMapOpen);
+  const count = useSelector(selectObjectSmartFilterApplyButtonCount);
+  const isCounted = useSelector(selectObjectsLoadState) === 'known';
   return (
     <SmartFilterButtonBar
-      count={useSelector(selectObjectSmartFilterApplyButtonCount)}
+      count={isCounted ? count : undefined}
       isResetButtonActive={useSelector(selectObjectSmartFilterIsResetButtonActive)}
       onReset={() => {
         dispatch(resetObjectSmartFilter());

@@ -40,6 +40,7 @@ export function FilterCardConnected({ card }: { card: FilterCard }) {
         text: translate(text),
       }))}
       headline={translate(card.headline)}
+      numberOfLines={0}
     />
   );
 }

@@ -14,6 +14,7 @@ import {
   toggleShowAssets,
   toggleShowVehicles,
 } from '../../state/objectSmartFilter';
+import { NoObjectData } from '../list/NoObjectData';
 import {
   selectAreAddressesAvailable,
   selectAreAssetsAvailable,
@@ -22,7 +23,6 @@ import {
 import { FilterCardConnected } from './FilterCardConnected';
 import { ASSET_CARDS, type FilterCard, VEHICLE_CARDS } from './filterCards';
 import { GroupsButtonConnected } from './GroupsButtonConnected';
-import { NothingToFilter } from './NothingToFilter';
 
 const { ASSETS_SECTION, VEHICLES_SECTION } = OBJECT_SMART_FILTER_SECTIONS;
 
@@ -43,7 +43,7 @@ export function FiltersTabConnected({ onShowGroups }: { onShowGroups: () => void
   const addressesCount = useSelector(selectObjectSmartFilterAddressesCount);
 
   if (!areVehiclesAvailable && !areAssetsAvailable && !areAddressesAvailable) {
-    return <NothingToFilter />;
+    return <NoObjectData />;
   }
   return (
     <SmartFilterScrollView testId="vehicle-filter-tab-filters">

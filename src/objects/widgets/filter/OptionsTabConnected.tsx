@@ -2,17 +2,17 @@ import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
 import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
+import { NoObjectData } from '../list/NoObjectData';
 import { selectAreAssetsAvailable, selectAreVehiclesAvailable } from './available';
 import { ListAppearanceCardConnected } from './ListAppearanceCardConnected';
 import { ListSortingCardConnected } from './ListSortingCardConnected';
-import { NothingToFilter } from './NothingToFilter';
 
 /** How things are shown: the order of the list, and what its rows tell. */
 export function OptionsTabConnected() {
   const { translate } = useIntl();
   const areVehiclesAvailable = useSelector(selectAreVehiclesAvailable);
   const areAssetsAvailable = useSelector(selectAreAssetsAvailable);
-  if (!areVehiclesAvailable && !areAssetsAvailable) return <NothingToFilter />;
+  if (!areVehiclesAvailable && !areAssetsAvailable) return <NoObjectData />;
   return (
     <SmartFilterScrollView testId="vehicle-filter-tab-options">
       <SmartFilterSeparator text={translate('cvl_vehicle_list')} />

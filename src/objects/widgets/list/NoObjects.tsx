@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
-import { useTheme } from '@/theme/ThemeContext';
 import { StyledButton } from '@/ui/controls/StyledButton';
-import { CloudOffIcon } from '@/ui/icons/CloudOffIcon';
-import { VehicleIcon } from '@/ui/icons/VehicleIcon';
-import { NoDataIndicator } from '@/ui/layout/NoDataIndicator';
+import { NoObjectData } from './NoObjectData';
 
 interface NoObjectsProps {
   /** The service has not told which objects there are. */
@@ -17,22 +14,10 @@ interface NoObjectsProps {
 
 /** Why the list is empty, and what can be done about it. */
 export function NoObjects({ isNothingFound, isUnknown, onReset, onRetry }: NoObjectsProps) {
-  const theme = useTheme();
   const { translate } = useIntl();
-  const Icon = isUnknown ? CloudOffIcon : VehicleIcon;
   return (
     <View style={styles.page}>
-      <NoDataIndicator
-        icon={
-          <Icon
-            fill={theme.noDataIndicatorIconColor}
-            height={theme.noDataIndicatorIconHeight}
-            width={theme.noDataIndicatorIconWidth}
-          />
-        }
-        style={styles.reason}
-        text={translate(isUnknown ? 'cvl_service_unavailable' : 'cvl_no_vehicles')}
-      />
+      <NoObjectData style={styles.reason} text="cvl_no_vehicles" />
       {isUnknown && (
         <StyledButton onPress={onRetry} testId="objects-list-retry">
           {translate('cvl_try_again')}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
 import { useTheme } from '@/theme/ThemeContext';
 import { AssetGroupsIcon } from '@/ui/icons/AssetGroupsIcon';
 import { AssetIcon } from '@/ui/icons/AssetIcon';
@@ -27,6 +28,9 @@ const getSeverityColor = (theme: Theme, severity: TireSeverity): string =>
     [TPMS_NO_ISSUES]: theme.listItemIconFillColor,
   })[severity];
 
+/** The tyre looks smaller than the other signs. */
+const enlarge = (size: string): string => `${px(size) + 1}`;
+
 function getCouplingIcon(object: EnrichedObject) {
   if (isAsset(object)) return TruckIcon;
   return object.couplings.length > 1 ? AssetGroupsIcon : AssetIcon;
@@ -49,7 +53,11 @@ export function ObjectsListItemIcons({ eventLevel, look, object }: ObjectsListIt
     <View style={styles.icons}>
       {isTireShown && (
         <View accessibilityLabel={translate('cvl_tpms')} accessibilityRole="image">
-          <TpmsIcon {...size} fill={getSeverityColor(theme, topSeverity)} />
+          <TpmsIcon
+            fill={getSeverityColor(theme, topSeverity)}
+            height={enlarge(size.height)}
+            width={enlarge(size.width)}
+          />
         </View>
       )}
       {isCouplingShown && (

@@ -26,7 +26,7 @@ import {
 } from '../state/auth';
 import { DeveloperPanel } from './DeveloperPanel';
 import { LoginForm } from './LoginForm';
-import { TermsAndConditionsConnected } from './TermsAndConditions';
+import { TermsAndConditionsConnected } from './TermsAndConditionsConnected';
 
 const EMPTY_FORM: AuthCredentials = { accountName: '', isValid: false, password: '', userName: '' };
 const REFUSALS: readonly (number | undefined)[] = [400, 401, 403];
