@@ -20,6 +20,8 @@ const readDevice = (page: Page): Promise<string> =>
     return JSON.stringify(kept);
   });
 
+const isTokenRequest = ({ path }: { path: string }) => path.endsWith('/token');
+
 test('a user signs in, stays so over a restart, and leaves nothing behind', async ({
   openApp,
   service,
@@ -74,5 +76,28 @@ test('all requests that meet an expired token share one refresh', async ({ openA
 
   const requests = await service.getRequests();
   expect(requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
-  expect(requests.filter(({ path }) => path.endsWith('/token'))).toHaveLength(1);
+  expect(requests.filter(isTokenRequest)).toHaveLength(1);
+});
+
+test('two tabs of one browser stay signed in', async ({ openApp, service }) => {
+  const page = await openApp();
+  await signIn(page);
+  await expect.poll(() => readDevice(page)).toContain('anna@demo');
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await expect(other.getByTestId('tab-bar')).toBeVisible();
+
+  for (const _ of ['first', 'second']) {
+    await service.expireTokens();
+    await service.clearRequests();
+    for (const tab of [page, other]) {
+      // Whoever comes back to the app gets the latest, for which he needs a new token.
+      await tab.context().setOffline(true);
+      await tab.context().setOffline(false);
+    }
+    await expect
+      .poll(async () => (await service.getRequests()).filter(isTokenRequest).length)
+      .toBe(2);
+  }
+  for (const tab of [page, other]) await expect(tab.getByTestId('tab-bar')).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { isValidString } from '@/core/strings';
 import { throttle } from '@/core/throttle';
 import type { State } from '@/core/types';
 import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
+import { forgetTokenRenewals } from '@/platform/tokenRenewal';
 import {
   AUTH_RESOURCE_NAME,
   type AuthData,
@@ -133,6 +134,7 @@ export function* persistenceSaga() {
   });
   yield* takeEvery(START_SIGNING_OUT, function* () {
     yield* call(removeUserRestData, yield* select(selectUserStorageKey));
+    yield* call(forgetTokenRenewals);
   });
 }
 

@@ -16,6 +16,7 @@ import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { settings } from '@/core/settings';
 import { isValidString } from '@/core/strings';
+import { beginTokenRenewal } from '@/platform/tokenRenewal';
 import {
   resetAppState,
   saveCommonState,
@@ -37,6 +38,7 @@ import {
 } from '../model/tokens';
 import { selectApiRouteRevoke, selectApiRouteToken } from '../state/api';
 import {
+  type AuthData,
   changeLastLoginUser,
   changeLoginFormUser,
   errorDuringAuthorization,
@@ -129,6 +131,27 @@ function* fetchTokensWithRetry(options: HttpOptions): SagaGenerator<OAuthTokenDe
   }
 }
 
+function* renewTokens({
+  accessToken,
+  keycloak,
+  refreshToken,
+}: Pick<AuthData, 'accessToken' | 'keycloak' | 'refreshToken'>): SagaGenerator<OAuthTokenDetails> {
+  // Ended in any case, also when the user signs out before it has begun.
+  const beginning = beginTokenRenewal(refreshToken);
+  let tokens: OAuthTokenDetails | undefined;
+  try {
+    const renewal = yield* call(() => beginning);
+    const form = createTokenForm(keycloak, {
+      grant_type: 'refresh_token',
+      refresh_token: renewal.token,
+    });
+    tokens = yield* fetchTokensWithRetry({ ...form, accessToken });
+    return tokens;
+  } finally {
+    yield* call(async () => (await beginning).end(tokens?.refreshToken));
+  }
+}
+
 /**
  * Renews the tokens. All who need it share one run: `takeLeading` ignores further wishes while it
  * goes on, and each run ends in `REFRESH_AUTH_ENDED`, whatever its outcome. It ends with the session:
@@ -147,12 +170,8 @@ export function* refreshAuthorizationSaga() {
       return;
     }
     yield* put(startIsFetching());
-    const form = createTokenForm(keycloak, {
-      grant_type: 'refresh_token',
-      refresh_token: refreshToken,
-    });
     const { tokens } = yield* race({
-      tokens: call(fetchTokensWithRetry, { ...form, accessToken }),
+      tokens: call(renewTokens, { accessToken, keycloak, refreshToken }),
       end: take(START_SIGNING_OUT),
     });
     if (tokens) {
