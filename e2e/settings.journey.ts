@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './support/journey.ts';
 
@@ -78,7 +79,13 @@ test('the log for the support desk tells no secrets, and leaves with its user', 
   await getDebug().click();
   await getShown(page, 'searchBar-input').fill('accessToken');
   await expect(page.getByText('"accessToken":"***"').first()).toBeVisible();
-  await expect(page.getByText('eyJ')).toHaveCount(0);
+
+  await getShown(page, 'searchBar-input').fill('');
+  const saved = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Share' }).click();
+  const log = await readFile(await (await saved).path(), 'utf8');
+  expect(log).toContain('"accessToken":"***"');
+  expect(log).not.toContain('eyJ');
 
   await getShown(page, 'header-back-icon').click();
   await getShown(page, 'header-back-icon').click();

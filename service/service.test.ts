@@ -114,7 +114,8 @@ test.each([
   const { access_token: token } = await signIn(user);
   const { headers, ...rest } = body ? json(body) : { headers: {} };
   const answer = await fetch(`${service.url}/api/${path}`, {
-    ...{ method, ...rest },
+    method,
+    ...rest,
     headers: { ...headers, authorization: `Bearer ${token}` },
   });
   expect(answer.status).toBe(status);
@@ -144,7 +145,8 @@ describe('faults on demand', () => {
     await control('POST', 'faults', { path: '/api/addresses', method: 'POST', kind: 'drop' });
     const { headers, body } = json({ number: 'N1' });
     const lost = fetch(`${service.url}/api/addresses`, {
-      ...{ method: 'POST', body },
+      method: 'POST',
+      body,
       headers: { ...headers, authorization: `Bearer ${token}` },
     });
     await expect(lost).rejects.toThrow();

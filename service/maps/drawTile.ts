@@ -35,7 +35,11 @@ function viewOf(zoom: number, x: number, y: number): View {
   const [east = 180, south = -90] = projection.invert?.([SIZE + MARGIN, SIZE + MARGIN]) ?? [];
   const path = geoPath(projection).digits(1);
   return {
-    ...{ zoom, west, east, south, north },
+    zoom,
+    west,
+    east,
+    south,
+    north,
     outline: (shape) => path(shape) ?? '',
     at: ({ longitude, latitude }) => projection([longitude, latitude]) ?? [0, 0],
   };

@@ -44,10 +44,23 @@ function addressOf({ addressId, name1, name2, group, town, street, house, positi
 
 const text = (longest: number) => v.optional(v.pipe(v.string(), v.maxLength(longest)));
 const fields = {
-  ...{ number: text(20), name1: text(50), name2: text(50), name3: text(50), info: text(1000) },
-  ...{ street: text(50), zip: text(10), city: text(50), federalState: text(50) },
-  ...{ countryCode: text(2), mapcode: text(50), color: text(30), contact: text(50) },
-  ...{ telOffice: text(30), telMobile: text(30), telPrivate: text(30), fax: text(30) },
+  number: text(20),
+  name1: text(50),
+  name2: text(50),
+  name3: text(50),
+  info: text(1000),
+  street: text(50),
+  zip: text(10),
+  city: text(50),
+  federalState: text(50),
+  countryCode: text(2),
+  mapcode: text(50),
+  color: text(30),
+  contact: text(50),
+  telOffice: text(30),
+  telMobile: text(30),
+  telPrivate: text(30),
+  fax: text(30),
   email: text(100),
   radius: v.optional(v.pipe(v.number(), v.minValue(1), v.maxValue(2000))),
   visible: v.optional(v.boolean()),
@@ -76,7 +89,10 @@ export const addresses = defineResource({
       refuseTakenNumber(call, address.number);
       created += 1;
       return call.records.put({
-        ...{ color: 'brightblue', radius: 250, visible: true, controlFlags: RIGHTS },
+        color: 'brightblue',
+        radius: 250,
+        visible: true,
+        controlFlags: RIGHTS,
         ...address,
         addressId: `new${created}`,
       });

@@ -45,7 +45,10 @@ export const areas = defineResource({
         positionNodes: bend(middleOf('Lübeck'), middleOf('Eutin'), 0.08, 8),
       },
     ].map(({ name, ...areaDefinition }, index) => ({
-      ...{ areaId: `r${index + 1}`, number: String(index + 1), name, areaDefinition },
+      areaId: `r${index + 1}`,
+      number: String(index + 1),
+      name,
+      areaDefinition,
       ...common,
     })),
 });

@@ -19,7 +19,9 @@ export const motionDetection = defineResource({
   pick: ({ params }) => params.objectId,
   records: ({ units }) =>
     units.map(({ objectId, index }) => ({
-      ...{ objectId, enabled: index % 10 === 9, description: '' },
+      objectId,
+      enabled: index % 10 === 9,
+      description: '',
       controlFlags: index % 4 === 3 ? [] : ['performObjectFunctions'],
     })),
   present: ({ objectId: _, ...record }) => record,

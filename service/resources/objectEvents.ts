@@ -51,9 +51,14 @@ function createEvents({ units, now, seed }: World): Row[] {
     return {
       eventId: String(7001 + index),
       objectId: unit.objectId,
-      ...{ eventTime, messageTime: eventTime, positionTime: eventTime },
-      ...{ originalEventLevel: level, currentEventLevel: level, eventMessage },
-      ...{ acknowledged, resolved },
+      eventTime,
+      messageTime: eventTime,
+      positionTime: eventTime,
+      originalEventLevel: level,
+      currentEventLevel: level,
+      eventMessage,
+      acknowledged,
+      resolved,
       ...(acknowledged ? { acknowledgement: handled } : {}),
       ...(resolved ? { resolution: handled } : {}),
       controlFlags: [
@@ -79,7 +84,10 @@ const acknowledge = (call: Call, event: Row): Row | undefined =>
 
 const resolve = (call: Call, event: Row): Row | undefined =>
   call.records.patch(String(event.eventId), {
-    ...{ acknowledged: true, resolved: true, resolution: handled(call), controlFlags: [] },
+    acknowledged: true,
+    resolved: true,
+    resolution: handled(call),
+    controlFlags: [],
   });
 
 const wholeEvents = v.array(v.looseObject({ eventId: v.string() }));

@@ -16,7 +16,10 @@ export const objectInputs = defineResource({
       .filter(({ index }) => index % 3 === 0)
       .flatMap(({ objectId, index: unit }) =>
         LINES.map((line, index) => ({
-          ...{ inputId: `${objectId}-${index}`, objectId, index, ...line },
+          inputId: `${objectId}-${index}`,
+          objectId,
+          index,
+          ...line,
           state: (unit + index) % 2 ? 'ON' : 'OFF',
         })),
       ),

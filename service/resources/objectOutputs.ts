@@ -29,7 +29,11 @@ export const objectOutputs = defineResource({
       .filter(({ index }) => index % 3 === 0)
       .flatMap(({ objectId }) =>
         OUTPUTS.map((output, index) => ({
-          ...{ outputId: idOf(objectId, index), objectId, index, type: 'OUTPUT', state: 'OFF' },
+          outputId: idOf(objectId, index),
+          objectId,
+          index,
+          type: 'OUTPUT',
+          state: 'OFF',
           ...output,
         })),
       ),

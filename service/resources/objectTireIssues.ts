@@ -17,7 +17,9 @@ export const objectTireIssues = defineResource({
         const issues = issuesOf(unit, now);
         const topSeverity = SEVERITIES.find((level) => issues.some((i) => i.severity === level));
         return {
-          ...{ objectId: unit.objectId, issues, issueCount: issues.length },
+          objectId: unit.objectId,
+          issues,
+          issueCount: issues.length,
           topSeverity: topSeverity ?? 'NORMAL',
         };
       }),

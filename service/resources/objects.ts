@@ -40,7 +40,8 @@ function objectOf(unit: Unit, world: World): Row {
     // The first vehicles have photographs of their own.
     ...(index < 4 ? { imageId: index + 1 } : {}),
     controlFlags: [
-      ...['viewObject', 'viewTrack'],
+      'viewObject',
+      'viewTrack',
       ...(isVehicle ? ['sendMessage', 'sendOrder', 'deviceHeartbeatSupport'] : []),
       ...(hasTires ? ['viewTpmsData'] : []),
     ],

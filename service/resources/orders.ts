@@ -81,7 +81,10 @@ const fields = {
   contact: v.strictObject({ name: text(50), phone: text(20) }),
   destinationAddress: v.looseObject({
     addressId: v.nullish(v.string()),
-    ...{ street: text(50), zip: text(10), city: text(50), federalState: text(50) },
+    street: text(50),
+    zip: text(10),
+    city: text(50),
+    federalState: text(50),
     countryCode: text(2),
   }),
 };
@@ -109,7 +112,10 @@ export const orders = defineResource({
       created += 1;
       const lastModifiedTime = iso(Date.now());
       return records.put({
-        ...{ orderId: `new${created}`, currentState: 'UNSENT', ...order, lastModifiedTime },
+        orderId: `new${created}`,
+        currentState: 'UNSENT',
+        ...order,
+        lastModifiedTime,
       });
     }),
     'PUT /:id': write(

@@ -3,9 +3,18 @@ import { equals } from '../core/query.ts';
 import { defineResource, found, ownRecords, write } from '../core/resource.ts';
 
 const TOPICS = [
-  ...['AREA_FENCING', 'ASSET_MOVEMENT', 'CRASH_DETECTION', 'MISSED_DEVICE_HEARTBEAT'],
-  ...['ORDER_ARRIVAL', 'ORDER_STATUS', 'PASSIVE_MOVEMENT', 'POWER_DISCONNECTED'],
-  ...['RDT_INFRINGEMENT', 'STATUS_MESSAGE', 'TEXT_MESSAGE', 'TPMS_EVENT'],
+  'AREA_FENCING',
+  'ASSET_MOVEMENT',
+  'CRASH_DETECTION',
+  'MISSED_DEVICE_HEARTBEAT',
+  'ORDER_ARRIVAL',
+  'ORDER_STATUS',
+  'PASSIVE_MOVEMENT',
+  'POWER_DISCONNECTED',
+  'RDT_INFRINGEMENT',
+  'STATUS_MESSAGE',
+  'TEXT_MESSAGE',
+  'TPMS_EVENT',
 ];
 
 const changes = v.partial(
@@ -31,8 +40,13 @@ export const pushNotificationSubscriptions = defineResource({
       ({ records, user: { userId } }, body) => {
         created += 1;
         return records.put({
-          ...{ pushNotificationSubscriptionId: `ps${created}`, userId, ...body },
-          ...{ enabled: true, silent: false, objects: [], objectGroups: [] },
+          pushNotificationSubscriptionId: `ps${created}`,
+          userId,
+          ...body,
+          enabled: true,
+          silent: false,
+          objects: [],
+          objectGroups: [],
         });
       },
     ),

@@ -98,7 +98,9 @@ export const textMessages = defineResource({
       const now = iso(Date.now());
       found(call);
       call.records.patch(call.params.id ?? '', {
-        ...{ status: 'READ', readTime: now, lastModifiedTime: now },
+        status: 'READ',
+        readTime: now,
+        lastModifiedTime: now,
       });
     }),
     'POST /send': write(['messages'], outgoing, ({ records, user }, messages) => {

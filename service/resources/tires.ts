@@ -27,7 +27,10 @@ function tiresOf(unit: Unit, now: number) {
     const isMissing = issues.some(({ type }) => type === 'MISSING_SENSOR');
     const tireId = `${unit.objectId}-${location.axle}${location.wheel}`;
     return {
-      ...{ tireId, objectId: unit.objectId, location, issues },
+      tireId,
+      objectId: unit.objectId,
+      location,
+      issues,
       ...(isMissing
         ? {}
         : { sensor: { serialNo: `S${tireId}` }, state: stateOf(unit, position, issues, now) }),

@@ -4,8 +4,19 @@ import texts from '../data/texts.ts';
 
 /** Languages without texts of their own are answered in English. */
 const LOCALES = [
-  ...['cs-CZ', 'da-DK', 'de-DE', 'en-GB', 'en-US', 'es-ES', 'fr-FR'],
-  ...['hu-HU', 'it-IT', 'nl-NL', 'pl-PL', 'pt-PT', 'sv-SE'],
+  'cs-CZ',
+  'da-DK',
+  'de-DE',
+  'en-GB',
+  'en-US',
+  'es-ES',
+  'fr-FR',
+  'hu-HU',
+  'it-IT',
+  'nl-NL',
+  'pl-PL',
+  'pt-PT',
+  'sv-SE',
 ];
 
 /** One record for each language, so that each has its own tag and time. */

@@ -11,8 +11,12 @@ export const vehicleImages = defineResource({
   right: VIEW,
   records: ({ now }) =>
     ['1', '2', '3', '4'].map((imageId) => ({
-      ...{ imageId, fileName: `fahrzeug-${imageId}.png`, mimeType: 'image/png', isUploaded: true },
-      ...{ createTime: iso(now), modifyTime: iso(now) },
+      imageId,
+      fileName: `fahrzeug-${imageId}.png`,
+      mimeType: 'image/png',
+      isUploaded: true,
+      createTime: iso(now),
+      modifyTime: iso(now),
     })),
   routes: {
     'GET /:id': { right: VIEW, handle: (call) => drawVehicle(Number(found(call).imageId)) },

@@ -20,17 +20,19 @@ export const SITES: readonly (readonly [name1: string, name2: string, group: Sit
   ['Druckerei Wagner', '', 'Kunden'],
 ];
 
+// biome-ignore format: one to a line would fill the screen
 export const FIRST_NAMES: readonly string[] = [
-  ...['Jürgen', 'Anna', 'Sören', 'Marie-Luise', 'Łukasz', 'Katrin', 'Ömer', 'Björn', 'Svetlana'],
-  ...['Thomas', 'Zoë', 'Hauke', 'Beate', 'Mohammed', 'Inga', 'Piotr', 'Renate', 'Tjark', 'Aylin'],
-  ...['Detlef', 'Silke', 'Ivo', 'Gesa', 'Holger', 'Fatma', 'Lars', 'Ulrike', 'Nils', 'Dörte'],
+  'Jürgen', 'Anna', 'Sören', 'Marie-Luise', 'Łukasz', 'Katrin', 'Ömer', 'Björn', 'Svetlana',
+  'Thomas', 'Zoë', 'Hauke', 'Beate', 'Mohammed', 'Inga', 'Piotr', 'Renate', 'Tjark', 'Aylin',
+  'Detlef', 'Silke', 'Ivo', 'Gesa', 'Holger', 'Fatma', 'Lars', 'Ulrike', 'Nils', 'Dörte',
 ];
 
+// biome-ignore format: one to a line would fill the screen
 export const LAST_NAMES: readonly string[] = [
-  ...['Möller', 'Petersen', 'von der Heide-Hansen', 'Nowak', 'Yıldız', 'Groß', 'Jürgensen'],
-  ...['Schröder', 'Kowalczyk', 'Lorenzen', 'Ivanova', 'Brandt', 'Thießen', 'Öztürk', 'Clausen'],
-  ...['Paulsen', 'Weiß', 'Andresen', 'Kühl', 'Matthiesen', 'Özdemir', 'Sievers', 'Boysen'],
-  ...['Wulff', 'Rohde', 'Ahrens', 'Dünnebier'],
+  'Möller', 'Petersen', 'von der Heide-Hansen', 'Nowak', 'Yıldız', 'Groß', 'Jürgensen',
+  'Schröder', 'Kowalczyk', 'Lorenzen', 'Ivanova', 'Brandt', 'Thießen', 'Öztürk', 'Clausen',
+  'Paulsen', 'Weiß', 'Andresen', 'Kühl', 'Matthiesen', 'Özdemir', 'Sievers', 'Boysen',
+  'Wulff', 'Rohde', 'Ahrens', 'Dünnebier',
 ];
 
 type ObjectClass = 'VEHICLE' | 'TRAILER' | 'MACHINERY' | 'EQUIPMENT' | 'GENERIC';
@@ -84,5 +86,13 @@ export const KINDS: readonly Kind[] = [
 ];
 
 export const COLORS: readonly string[] = [
-  ...['white', 'blue', 'white', 'red', 'grey', 'green', 'yellow', 'black', 'orange'],
+  'white',
+  'blue',
+  'white',
+  'red',
+  'grey',
+  'green',
+  'yellow',
+  'black',
+  'orange',
 ];

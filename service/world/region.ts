@@ -86,8 +86,16 @@ const ROADS: readonly (readonly [name: string, ...towns: string[]])[] = [
 ];
 
 const STREETS = [
-  ...['Bahnhofstraße', 'Industriestraße', 'Mühlenweg', 'Hauptstraße', 'Gewerbering'],
-  ...['Schulstraße', 'Werftstraße', 'Birkenallee', 'Lindenstraße', 'Am Güterbahnhof'],
+  'Bahnhofstraße',
+  'Industriestraße',
+  'Mühlenweg',
+  'Hauptstraße',
+  'Gewerbering',
+  'Schulstraße',
+  'Werftstraße',
+  'Birkenallee',
+  'Lindenstraße',
+  'Am Güterbahnhof',
 ];
 const STREETS_PER_TOWN = 6;
 export const HOUSES_PER_STREET = 140;

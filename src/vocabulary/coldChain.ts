@@ -1,6 +1,8 @@
 import type { ValueOf } from '@/core/types';
-import { ColdChainApiProvider } from './coldChainProviders';
 import * as s from './schema';
+
+export const ColdChainApiProvider = { THERMO_KING: 'ThermoKing', CARRIER: 'Carrier' } as const;
+export type ColdChainApiProvider = ValueOf<typeof ColdChainApiProvider>;
 
 export const TemperatureUnits = { CELSIUS: 'Celsius', FAHRENHEIT: 'Fahrenheit' } as const;
 export type TemperatureUnits = ValueOf<typeof TemperatureUnits>;

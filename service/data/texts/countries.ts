@@ -1,11 +1,12 @@
 import type { Texts } from './types.ts';
 
 /** The countries that the service knows, by their ISO 3166 code. */
+// biome-ignore format: one to a line would fill the screen
 export const countryCodes = [
-  ...['AD', 'AL', 'AT', 'BA', 'BE', 'BG', 'BY', 'CA', 'CH', 'CY', 'CZ', 'DE', 'DK', 'EE', 'ES'],
-  ...['FI', 'FR', 'GB', 'GR', 'HR', 'HU', 'IE', 'IS', 'IT', 'LI', 'LT', 'LU', 'LV', 'MC', 'MD'],
-  ...['ME', 'MK', 'MT', 'NL', 'NO', 'PL', 'PT', 'RO', 'RS', 'SE', 'SI', 'SK', 'SM', 'TR', 'UA'],
-  ...['US', 'VA', 'XK'],
+  'AD', 'AL', 'AT', 'BA', 'BE', 'BG', 'BY', 'CA', 'CH', 'CY', 'CZ', 'DE', 'DK', 'EE', 'ES',
+  'FI', 'FR', 'GB', 'GR', 'HR', 'HU', 'IE', 'IS', 'IT', 'LI', 'LT', 'LU', 'LV', 'MC', 'MD',
+  'ME', 'MK', 'MT', 'NL', 'NO', 'PL', 'PT', 'RO', 'RS', 'SE', 'SI', 'SK', 'SM', 'TR', 'UA',
+  'US', 'VA', 'XK',
 ];
 
 export const getCountryStringCode = (isoCode: string) => `rv_country_${isoCode.toLowerCase()}`;

@@ -29,13 +29,22 @@ export interface ReducerOptions<Data> {
   preventPatchAdd?: boolean;
 }
 
-/** Keys records by their id; a later one with the same id wins, those without an id are dropped. */
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/**
+ * Keys records by their id; a later one with the same id wins, those without an id are dropped. Of a
+ * map, whatever is no record is dropped: some servers answer `{"error": null}`.
+ */
 export function defaultMapResponseBody({ data, resourceKey }: ResponseToMap): unknown {
-  if (!Array.isArray(data) || data.length === 0 || !isValidString(resourceKey)) return data;
+  if (!isObject(data) || isEmpty(data) || !isValidString(resourceKey)) return data;
   const records: Record<string, unknown> = {};
-  for (const item of data) {
-    const id = item?.[resourceKey];
-    if (id) records[id] = item;
+  if (Array.isArray(data)) {
+    for (const item of data) {
+      const id = item?.[resourceKey];
+      if (id) records[id] = item;
+    }
+  } else {
+    for (const [id, item] of Object.entries(data)) if (isObject(item)) records[id] = item;
   }
   return records;
 }

@@ -22,6 +22,7 @@ test('an answer replaces the records and keys them by their id', () => {
   });
   expect(Object.keys(loaded.data)).toEqual(['1']);
   expect(reduce(loaded, actions.receiveAction(null)).data).toEqual({});
+  expect(reduce(loaded, actions.receiveAction({ error: null })).data).toEqual({});
 });
 
 test('a diff replaces whole records, a patch single fields, and the others stay the same', () => {

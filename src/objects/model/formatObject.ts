@@ -9,6 +9,7 @@ import type { MaybeObject } from './enrichedObject';
 import { isVehicle, OBJECT_CLASS } from './objectClasses';
 import {
   getObjectClass,
+  getObjectDestination,
   getObjectEta,
   getObjectIgnitionOn,
   getObjectLicensePlate,
@@ -71,7 +72,7 @@ export function formatObjectDestination(
   hasCurrentPosition = false,
   fallback: string = MDASH,
 ): string {
-  const destination = object?.destination?.trim();
+  const destination = getObjectDestination(object);
   if (!hasCurrentPosition || !destination) return fallback;
   return combineStrings([formatDateTime(getObjectEta(object), false, ''), destination]);
 }

@@ -1,5 +1,6 @@
 import { type AccountSettings, getSettingValue } from '@/account/model/settings';
 import { isNumber } from '@/core/numbers';
+import { isValidString } from '@/core/strings';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { isTpmsAsset } from './objectClasses';
 
@@ -24,7 +25,7 @@ export const getInactivityLimit = (now: number, greyDays: number): string =>
  */
 export function isObjectInactive(object: VehicleObject, limit: string): boolean {
   const reportTime = isTpmsAsset(object) ? object.lastGpsTime : object.standstillMsgTime;
-  if (!reportTime) return true;
+  if (!isValidString(reportTime)) return true;
   // The service tells UTC, where the earlier text is the earlier time: a large fleet is read faster.
   return reportTime.endsWith('Z')
     ? reportTime <= limit

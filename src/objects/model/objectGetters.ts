@@ -10,7 +10,7 @@ const createGetter =
     object?.[key] ?? fallback;
 
 const createTextGetter =
-  (key: 'licensePlate' | 'name' | 'number') =>
+  (key: 'destination' | 'licensePlate' | 'name' | 'number') =>
   (object: MaybeObject, fallback = ''): string => {
     const text = object?.[key];
     return (isValidString(text) && text.trim()) || fallback;
@@ -21,6 +21,7 @@ export const getObjectIds = (objects: readonly EnrichedObject[]): readonly strin
 
 const NO_FLAGS: readonly string[] = [];
 
+export const getObjectDestination = createTextGetter('destination');
 export const getObjectLicensePlate = createTextGetter('licensePlate');
 export const getObjectName = createTextGetter('name');
 export const getObjectNumber = createTextGetter('number');

@@ -94,17 +94,23 @@ test.each([
 
 test('what was changed while nobody listened is asked for, and nothing at the first connection', () => {
   const store = createFeatureStore({ ...driversReducer, ...navigationReducer }, pushSaga);
-  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName: 'objects' });
-  const asksAfter = (opening: { type: string }) => {
+  const asksAfter = (...happenings: (() => void)[]) => {
     store.dispatch({ type: 'drivers/FETCH_RECEIVE', body: [] });
-    store.dispatch(opening);
-    mockSockets.at(-1)?.receive('connect');
+    for (const happen of happenings) happen();
     return (store.getState() as { drivers: { fetchState: string } }).drivers.fetchState;
   };
-  expect(asksAfter(initiatePush())).toBe('resolved');
+  const go = (moduleName: string) => () =>
+    store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName });
+  const open = (opening: { type: string }) => () => {
+    store.dispatch(opening);
+    mockSockets.at(-1)?.receive('connect');
+  };
+  expect(asksAfter(go('objects'), open(initiatePush()))).toBe('resolved');
+  expect(asksAfter(go('map'))).toBe('resolved');
+  expect(asksAfter(go('settings'), go('objects'))).toBe('refreshing');
   mockSockets.at(-1)?.receive('disconnect');
-  expect(asksAfter(refreshPush())).toBe('refreshing');
+  expect(asksAfter(open(refreshPush()))).toBe('refreshing');
   // Whoever opens a closed channel asks for everything himself.
   store.dispatch(stopPush());
-  expect(asksAfter(refreshPush())).toBe('resolved');
+  expect(asksAfter(open(refreshPush()))).toBe('resolved');
 });

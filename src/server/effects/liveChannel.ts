@@ -100,10 +100,19 @@ function* connectionSaga(stream: Stream) {
 
   try {
     yield* fork(function* () {
+      let moduleName = yield* select(selectNavigationModuleName);
       while (true) {
         yield* take(CHANGE_NAVIGATION_MODULE_NAME);
-        const schedules = yield* selectSchedules();
-        if (socket.connected) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
+        const former = getPushSchedulesForModuleName(moduleName);
+        // The first module asks for all it needs itself.
+        const hasFormer = isValidString(moduleName);
+        moduleName = yield* select(selectNavigationModuleName);
+        if (!socket.connected) continue;
+        const schedules = getPushSchedulesForModuleName(moduleName);
+        socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
+        // Of the rest nobody was told while no screen showed it.
+        const missed = Object.keys(schedules).filter((name) => !Object.hasOwn(former, name));
+        if (hasFormer) yield* refreshLoadedResources(missed);
       }
     });
     while (true) {

@@ -17,11 +17,15 @@ test.each<[string, LiveChange[], LiveChange[]]>([
     [patch({ a: { x: 1, y: 1 } }), patch({ a: { y: 2 }, b: { x: 3 } })],
     [patch({ a: { x: 1, y: 2 }, b: { x: 3 } })],
   ],
-  ['a removal', [patch({ a: { x: 1 } }), patch({ a: null })], [patch({ a: null })]],
   [
-    'a removed record that comes back',
-    [patch({ a: null, b: { x: 1 } }), patch({ b: { x: 2 }, a: { x: 2 } })],
-    [patch({ a: null, b: { x: 1 } }), patch({ b: { x: 2 }, a: { x: 2 } })],
+    'parts of a field',
+    [patch({ a: { at: { x: 1, y: 1 } } }), patch({ a: { at: { y: 2 } } })],
+    [patch({ a: { at: { x: 1, y: 2 } } })],
+  ],
+  [
+    'removals, of which a later patch brings one back',
+    [patch({ a: { x: 1 }, b: null }), patch({ a: null, b: { x: 2 } })],
+    [patch({ a: null, b: { x: 2 } })],
   ],
   [
     'whole records between patches',
@@ -33,7 +37,7 @@ test.each<[string, LiveChange[], LiveChange[]]>([
     [patch({ a: { x: 1 } }), { ...data({}), resourceName: 'others' }, patch({ a: { x: 2 } })],
     [patch({ a: { x: 2 } }), { ...data({}), resourceName: 'others' }],
   ],
-])('live changes are joined where that says the same: %s', (_, changes, expected) => {
+])('live changes that wait are joined: %s', (_, changes, expected) => {
   const waiting: LiveChange[] = [];
   for (const change of changes) addLiveChange(waiting, change);
   expect(waiting).toEqual(expected);

@@ -1,6 +1,4 @@
-import { isRecord } from '@/core/records';
-
-type Patches = Record<string, unknown>;
+import { isRecord, mergeDeep } from '@/core/records';
 
 /** What a message of the live channel says of one resource. */
 export interface LiveChange {
@@ -10,28 +8,18 @@ export interface LiveChange {
   readonly changes: unknown;
 }
 
-function joinPatches(earlier: Patches, later: Patches): boolean {
-  const entries = Object.entries(later);
-  // A record that was removed comes back without its former fields: that takes two steps.
-  if (entries.some(([id, patch]) => patch && id in earlier && !earlier[id])) return false;
-  for (const [id, patch] of entries) {
-    earlier[id] = isRecord(patch) ? Object.assign(earlier[id] ?? {}, patch) : patch;
-  }
-  return true;
-}
-
-/** Adds what a later change says to an earlier one, if both can be told in one. */
+/** Adds what a later change says to an earlier one, unless they are of different kinds. */
 function join(earlier: LiveChange, later: LiveChange): boolean {
   if (earlier.kind !== later.kind) return false;
   if (Array.isArray(earlier.changes) && Array.isArray(later.changes)) {
     earlier.changes.push(...later.changes);
-    return true;
+  } else if (isRecord(earlier.changes) && isRecord(later.changes)) {
+    const patches = earlier.changes as Record<string, unknown>;
+    for (const [id, patch] of Object.entries(later.changes)) {
+      patches[id] = mergeDeep(patches[id], patch);
+    }
   }
-  return (
-    isRecord(earlier.changes) &&
-    isRecord(later.changes) &&
-    joinPatches(earlier.changes as Patches, later.changes)
-  );
+  return true;
 }
 
 /**

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StyledKeyboardAvoidingViewConnected } from '@/navigation/widgets/kit/StyledKeyboardAvoidingViewConnected';
 import { useTheme } from '@/theme/ThemeContext';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 
 const WIDEST_COLUMN = 600;
 
@@ -13,11 +13,11 @@ const styles = StyleSheet.create({
 export function AuthFrame({ children }: { children: ReactNode }) {
   const { authViewBackgroundColor } = useTheme();
   return (
-    <StyledKeyboardAvoidingViewConnected
+    <StyledKeyboardAvoidingView
       saveAreaViewBackgroundColor={authViewBackgroundColor}
       style={{ backgroundColor: authViewBackgroundColor }}
     >
       <View style={styles.column}>{children}</View>
-    </StyledKeyboardAvoidingViewConnected>
+    </StyledKeyboardAvoidingView>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
-import { SelectableTextConnected } from '@/navigation/widgets/kit/SelectableTextConnected';
 import {
   selectLegalTermsTermsAndConditionsAccepted,
   toggleTermsAndConditionsAccepted,
@@ -11,6 +10,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { openTermsAndConditionsLink } from '@/ui/base/links';
+import { SelectableText } from '@/ui/base/SelectableText';
 import { StyledHyperlinkText } from '@/ui/base/StyledHyperlinkText';
 import { getTestId } from '@/ui/base/testId';
 import { SwitchToggle } from '@/ui/controls/SwitchToggle';
@@ -36,7 +36,7 @@ export function TermsAndConditionsConnected() {
   const label = translate('cvl_terms-and-condition_btn-text');
   return (
     <View {...getTestId('accept-terms-and-conditions-section')}>
-      <SelectableTextConnected style={styles.text}>
+      <SelectableText style={styles.text}>
         {translate('cvl_terms-and-condition_text', {
           terms_and_conditions: (
             <StyledHyperlinkText
@@ -47,7 +47,7 @@ export function TermsAndConditionsConnected() {
             />
           ),
         })}
-      </SelectableTextConnected>
+      </SelectableText>
       <View style={styles.accept}>
         <SwitchToggle
           accessibilityLabel={label}
@@ -55,7 +55,7 @@ export function TermsAndConditionsConnected() {
           testId="switch-toggle-button-terms-and-conditions"
           value={isAccepted}
         />
-        <SelectableTextConnected style={styles.label}>{label}</SelectableTextConnected>
+        <SelectableText style={styles.label}>{label}</SelectableText>
       </View>
     </View>
   );

@@ -5,8 +5,8 @@ import { addOrRemoveString } from '@/core/lists';
 import { useIntl } from '@/intl/model/useIntl';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
-import { StyledKeyboardAvoidingViewConnected } from '@/navigation/widgets/kit/StyledKeyboardAvoidingViewConnected';
 import { SearchBar } from '@/ui/controls/SearchBar';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { Header } from '@/ui/layout/Header';
 import { READABLE_WIDTH } from '@/ui/layout/StyledTabContent';
@@ -32,7 +32,7 @@ export default function MoreCopyright() {
     packageName.toLowerCase().includes(searchTerm.toLowerCase()),
   );
   return (
-    <StyledKeyboardAvoidingViewConnected>
+    <StyledKeyboardAvoidingView>
       <Header
         onPress={() => navigationService.navigate(NAVIGATOR_ROUTE_NAMES.MORE_SCREEN_ABOUT)}
         title={translate('cvl_third_party_libraries')}
@@ -58,6 +58,6 @@ export default function MoreCopyright() {
           )}
         />
       </View>
-    </StyledKeyboardAvoidingViewConnected>
+    </StyledKeyboardAvoidingView>
   );
 }

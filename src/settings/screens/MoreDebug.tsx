@@ -1,8 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isDebugToFileEnabled, readDebugLines, toggleDebugToFile } from '@/core/debugLog';
+import {
+  debugToFileName,
+  isDebugToFileEnabled,
+  readDebugLines,
+  toggleDebugToFile,
+} from '@/core/debugLog';
+import { logger } from '@/core/logger';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
+import { shareText } from '@/platform/share';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -13,10 +20,19 @@ import { Header } from '@/ui/layout/Header';
 import { Highlight } from '@/ui/lists/Highlight';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 
+/** As all words here: support reads them, in one language. */
+const SHARE = 'Share';
+
 const createStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
   return StyleSheet.create({
-    buttonBar: { alignItems: 'flex-end', paddingHorizontal: gutter, paddingTop: gutter },
+    buttonBar: {
+      flexDirection: 'row',
+      gap: gutter,
+      justifyContent: 'flex-end',
+      paddingHorizontal: gutter,
+      paddingTop: gutter,
+    },
     line: {
       borderBottomColor: theme.borderColor,
       borderBottomWidth: px(theme.borderWidth),
@@ -25,12 +41,15 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The log that support asks for: switched on and off here, and read. */
+/** The log that support asks for: switched on and off here, read and handed in. */
 export default function MoreDebug() {
   const styles = useStyles(createStyles);
   const [isEnabled, setIsEnabled] = useState<boolean>();
   const [lines, setLines] = useState<readonly string[]>();
   const [searchTerm, setSearchTerm] = useState('');
+  const found = (lines ?? []).filter((line) =>
+    line.toLowerCase().includes(searchTerm.toLowerCase()),
+  );
 
   useEffect(() => {
     isDebugToFileEnabled().then(setIsEnabled);
@@ -42,6 +61,7 @@ export default function MoreDebug() {
     setLines([]);
     toggleDebugToFile(!isEnabled);
   };
+  const share = () => shareText(debugToFileName, found.toReversed().join('\n')).catch(logger.warn);
 
   return (
     <StyledSafeAreaView>
@@ -50,13 +70,16 @@ export default function MoreDebug() {
         title="Debug"
       />
       <View style={styles.buttonBar}>
+        <StyledButton disabled={found.length === 0} onPress={share}>
+          {SHARE}
+        </StyledButton>
         <StyledButton disabled={isEnabled === undefined} onPress={toggle}>
           {isEnabled ? 'Disable' : 'Enable'}
         </StyledButton>
       </View>
       <SearchBar defaultValue={searchTerm} onChangeSearchTerm={setSearchTerm} showFilter={false} />
       <StyledFlatList
-        data={(lines ?? []).filter((line) => line.toLowerCase().includes(searchTerm.toLowerCase()))}
+        data={found}
         inverted
         isFetching={!lines}
         keyExtractor={(_, index) => String(index)}

@@ -3,11 +3,11 @@ import { useSelector } from 'react-redux';
 import { config, isDevelopment } from '@/core/config';
 import { combineStrings } from '@/core/strings';
 import { useIntl } from '@/intl/model/useIntl';
-import { SelectableTextConnected } from '@/navigation/widgets/kit/SelectableTextConnected';
 import { getBuildNumber, getVersion } from '@/platform/device';
 import { selectAuthKeycloak } from '@/server/state/auth';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
+import { SelectableText } from '@/ui/base/SelectableText';
 
 interface AppVersionProps {
   displayShortVersion?: boolean;
@@ -33,8 +33,8 @@ export function AppVersionConnected({ displayShortVersion = false, style }: AppV
   const version = combineStrings([getVersion(), getBuildNumber(), flags], ' - ');
   if (!version) return null;
   return (
-    <SelectableTextConnected style={[styles.version, style]}>
+    <SelectableText style={[styles.version, style]}>
       {displayShortVersion ? version : `${translate('cvl_app_version')}: ${version}`}
-    </SelectableTextConnected>
+    </SelectableText>
   );
 }

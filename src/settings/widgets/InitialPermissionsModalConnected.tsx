@@ -8,7 +8,7 @@ import {
   NAVIGATOR_MODULE_NAMES,
 } from '@/navigation/model/names';
 import { selectNavigationRouteName } from '@/navigation/state/navigation';
-import { StyledModalConnected } from '@/navigation/widgets/kit/StyledModalConnected';
+import { StyledModalConnected } from '@/navigation/widgets/StyledModalConnected';
 import { StyledButtonPrimary } from '@/ui/controls/StyledButtonPrimary';
 import {
   selectDidAskForInitialPermissions,

@@ -1,0 +1,41 @@
+import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore } from 'redux';
+import { controlFlagsReducer } from '@/account/state/controlFlags';
+import { createActions } from '@/core/resource/actions';
+import { driversReducer } from '@/drivers/state/drivers';
+import { VehicleObjectModel } from '@/vocabulary/vehicleObject';
+import ObjectsDetails from '../../screens/ObjectsDetails';
+import { selectObjectsModuleListSorted } from '../../state/filteredObjects';
+import { objectsReducer } from '../../state/objects';
+import { ObjectsListItemConnected } from './ObjectsListItemConnected';
+
+const receive = (resourceName: string, body: unknown) =>
+  createActions({ resourceName }).receiveAction(body);
+
+test.each([5, 'x', true, null, {}, [null], { a: {} }])(
+  'a vehicle of which the service tells nothing but %j is listed beside the others',
+  async (value) => {
+    const store = legacy_createStore(
+      combineReducers({ ...controlFlagsReducer, ...driversReducer, ...objectsReducer }),
+    );
+    const odd = Object.fromEntries(Object.values(VehicleObjectModel).map((name) => [name, value]));
+    const objectAssignment = { driverRole: 'DRIVER', objectId: '1' };
+    store.dispatch(receive('controlFlags', { controlFlags: ['assets', 'currentPosition'] }));
+    store.dispatch(receive('drivers', [{ driverId: 'd', name: value, objectAssignment }]));
+    store.dispatch(
+      receive('objects', [
+        { ...odd, objectId: '1' },
+        { objectId: '2', name: 'Van' },
+      ]),
+    );
+    expect(selectObjectsModuleListSorted(store.getState())).toHaveLength(2);
+    await render(
+      <Provider store={store}>
+        <ObjectsListItemConnected objectId="1" />
+        <ObjectsDetails objectId="1" />
+      </Provider>,
+    );
+    expect(JSON.stringify(screen.toJSON())).not.toMatch(/NaN|undefined|Invalid|\[object/);
+  },
+);
