@@ -92,7 +92,7 @@ test.each([
   expect(getThings(store)).toEqual({ '1': { speed: 20, thingId: '1' } });
 });
 
-test('what was changed while nobody listened is asked for, and nothing at the first connection', () => {
+test('what was changed while nobody listened is asked for, and nothing at the first connection', async () => {
   const store = createFeatureStore({ ...driversReducer, ...navigationReducer }, pushSaga);
   const asksAfter = (...happenings: (() => void)[]) => {
     store.dispatch({ type: 'drivers/FETCH_RECEIVE', body: [] });
@@ -107,7 +107,10 @@ test('what was changed while nobody listened is asked for, and nothing at the fi
   };
   expect(asksAfter(go('objects'), open(initiatePush()))).toBe('resolved');
   expect(asksAfter(go('map'))).toBe('resolved');
-  expect(asksAfter(go('settings'), go('objects'))).toBe('refreshing');
+  expect(asksAfter(go('settings'), go('objects'))).toBe('resolved');
+  go('settings')();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(asksAfter(go('objects'))).toBe('refreshing');
   mockSockets.at(-1)?.receive('disconnect');
   expect(asksAfter(open(refreshPush()))).toBe('refreshing');
   // Whoever opens a closed channel asks for everything himself.

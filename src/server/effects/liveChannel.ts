@@ -1,6 +1,15 @@
 import { eventChannel, type Task } from 'redux-saga';
 import { io, type Socket } from 'socket.io-client';
-import { cancel, delay, fork, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import {
+  cancel,
+  delay,
+  fork,
+  put,
+  type SagaGenerator,
+  select,
+  take,
+  takeLatest,
+} from 'typed-redux-saga';
 import { batchActions } from '@/core/batch';
 import { isTest } from '@/core/config';
 import { logger } from '@/core/logger';
@@ -33,6 +42,9 @@ import { refreshLoadedResources } from './refresh';
 
 /** Changes are gathered for so long, so that a busy fleet redraws the screens rarely. */
 const MERGE_WINDOW = isTest() ? 500 : 30_000;
+
+/** So long the service goes on telling of what is shown no more: many only look into the settings. */
+const NARROWING_DELAY = 60_000;
 
 type ChannelEvent =
   | { readonly name: 'connect' | 'disconnect' }
@@ -74,7 +86,8 @@ function* selectSchedules(): SagaGenerator<PushSchedules> {
 
 /** What the connections between an opening and a closing of the channel share. */
 interface Stream {
-  hasConnected: boolean;
+  /** What the service has told of last. Whatever else is shown again may have changed since. */
+  told?: PushSchedules;
 }
 
 /** One connection, from its opening until it is cancelled; it reconnects by itself. */
@@ -99,21 +112,15 @@ function* connectionSaga(stream: Stream) {
   };
 
   try {
-    yield* fork(function* () {
-      let moduleName = yield* select(selectNavigationModuleName);
-      while (true) {
-        yield* take(CHANGE_NAVIGATION_MODULE_NAME);
-        const former = getPushSchedulesForModuleName(moduleName);
-        // The first module asks for all it needs itself.
-        const hasFormer = isValidString(moduleName);
-        moduleName = yield* select(selectNavigationModuleName);
-        if (!socket.connected) continue;
-        const schedules = getPushSchedulesForModuleName(moduleName);
-        socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
-        // Of the rest nobody was told while no screen showed it.
-        const missed = Object.keys(schedules).filter((name) => !Object.hasOwn(former, name));
-        if (hasFormer) yield* refreshLoadedResources(missed);
-      }
+    yield* takeLatest(CHANGE_NAVIGATION_MODULE_NAME, function* () {
+      const { told } = stream;
+      const schedules = yield* selectSchedules();
+      const missed = Object.keys(schedules).filter((name) => !told?.[name]);
+      if (told && missed.length === 0) yield* delay(NARROWING_DELAY);
+      if (!socket.connected) return;
+      socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
+      stream.told = schedules;
+      if (told) yield* refreshLoadedResources(missed);
     });
     while (true) {
       const event = yield* take(events);
@@ -125,8 +132,8 @@ function* connectionSaga(stream: Stream) {
           socket.emit(PUSH_PROTOCOL.COMMAND_START);
           logger.info('Push: Socket connected with schedules: ', schedules);
           // Nobody heard what has changed since the last connection: it has to be asked for.
-          if (stream.hasConnected) yield* refreshLoadedResources(Object.keys(schedules));
-          stream.hasConnected = true;
+          if (stream.told) yield* refreshLoadedResources(Object.keys(schedules));
+          if (stream.told || !isEmpty(schedules)) stream.told = schedules;
           break;
         }
         case 'data':
@@ -166,7 +173,7 @@ function* connectionSaga(stream: Stream) {
  */
 export function* pushSaga() {
   let connection: Task | undefined;
-  let stream: Stream = { hasConnected: false };
+  let stream: Stream = {};
   while (true) {
     const { type } = yield* take([
       INITIATE_PUSH_SAGA,
@@ -177,7 +184,7 @@ export function* pushSaga() {
     if (type === INITIATE_PUSH_SAGA && connection?.isRunning()) continue;
     if (connection) yield* cancel(connection);
     const isOpening = type === INITIATE_PUSH_SAGA || type === REFRESH_PUSH_SAGA;
-    if (!isOpening) stream = { hasConnected: false };
+    if (!isOpening) stream = {};
     connection = isOpening ? yield* fork(connectionSaga, stream) : undefined;
   }
 }
