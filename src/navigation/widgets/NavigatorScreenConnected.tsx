@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { HIDDEN_SCREEN_STYLE } from '@/platform/hiddenScreens';
+import { useKeptFocus } from '@/platform/keptFocus';
 import { setNavigationBar, setStatusBar } from '@/platform/systemBars';
 import { changeViewSize } from '@/sync/state/app';
 import type { Theme } from '@/theme/defaultTheme';
@@ -54,6 +55,7 @@ function Frame<Params extends object>({
   // A screen that lies below the one that was asked for is built when the user comes to it.
   const Content = useLoaded(loadContent, isFocused);
   useSystemBars(isFocused, hasLightBars);
+  const focusRef = useKeptFocus(isFocused);
 
   return (
     <View
@@ -62,6 +64,7 @@ function Frame<Params extends object>({
         const { height, width } = nativeEvent.layout;
         dispatch(changeViewSize({ height, width }));
       }}
+      ref={focusRef}
       style={[
         styles.frame,
         isTabBarVisible && !hasLightBars && styles.aboveTabBar,

@@ -1,0 +1,5 @@
+import type { Ref } from 'react';
+import type { ViewInstance } from 'react-native';
+
+/** Devices know by themselves where the user was on a screen to which he comes back. */
+export const useKeptFocus = (_isShown: boolean): Ref<ViewInstance> | undefined => undefined;
