@@ -21,6 +21,13 @@ export const createRegExp = (term: string | RegExp, ignoreCase = true): RegExp =
         ignoreCase ? 'i' : '',
       );
 
+/** Makes the test whether every word of a search occurs in a text, in any order and case. */
+export function createTextTest(searchTerm: string): (text: string) => boolean {
+  const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
+  const patterns = words.map((word) => createRegExp(word));
+  return (text) => patterns.every((pattern) => pattern.test(text));
+}
+
 function getSearchText(record: object, property: string): string {
   let value: unknown = record;
   for (const key of property.split(SEARCH_PROPERTY_OBJECT_SEPARATOR)) {

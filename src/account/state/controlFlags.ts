@@ -1,7 +1,6 @@
 import { createActions, createActionTypes } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import { createSelectors } from '@/core/resource/selectors';
-import type { State } from '@/core/types';
 import type { GlobalControlFlags } from '@/vocabulary/controlFlags';
 
 /** What the account may do, one record as the service sent it. `rights` answers the questions. */
@@ -19,8 +18,6 @@ export const controlFlagsReducer = { [CONTROL_FLAGS_RESOURCE_NAME]: handleContro
 export const {
   selectorForResource: selectControlFlags,
   selectorForResourceData: selectControlFlagsData,
+  /** Before, a missing right means nothing. */
+  selectorForResourceIsKnown: selectControlFlagsAreKnown,
 } = createSelectors<GlobalControlFlags>(resource);
-
-/** Whether the service has ever told the rights: before, a missing right means nothing. */
-export const selectControlFlagsAreKnown = (state: State): boolean =>
-  selectControlFlags(state).lastFetched !== null;

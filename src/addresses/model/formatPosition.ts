@@ -1,6 +1,6 @@
 import { convert2Dms } from '@/core/numbers';
+import { isValidPosition } from '@/core/positions';
 import { translate } from '@/intl/model/translate';
-import { isValidPosition } from '@/objects/model/positions';
 import type { Position } from '@/vocabulary/basics';
 
 function formatDegrees(degrees: number, hemisphere: string): string {

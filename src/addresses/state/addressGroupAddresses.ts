@@ -2,7 +2,6 @@ import { createActions } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
-import type { State } from '@/core/types';
 import type { AddressGroupAddress } from '@/vocabulary/addresses';
 
 /** Which address belongs to which group. */
@@ -22,15 +21,12 @@ export const addressGroupAddressesReducer = {
   [ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME]: handleAddressGroupAddresses,
 };
 
-const selectors = createSelectors<Records<AddressGroupAddress>>({
-  resourceName: ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME,
-});
 export const {
   selectorForResourceData: selectAddressGroupAddressesData,
   selectorForResourceIsFetching: selectAddressGroupAddressesIsFetching,
   selectorForResourceIsInitialState: selectAddressGroupAddressesIsInitialState,
-} = selectors;
-
-/** Whether the service has ever told them: before, no address is known to be without a group. */
-export const selectAddressGroupAddressesAreKnown = (state: State): boolean =>
-  selectors.selectorForResource(state).lastFetched !== null;
+  /** Before, no address is known to be without a group. */
+  selectorForResourceIsKnown: selectAddressGroupAddressesAreKnown,
+} = createSelectors<Records<AddressGroupAddress>>({
+  resourceName: ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME,
+});

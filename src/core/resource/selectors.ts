@@ -92,6 +92,8 @@ export function createSelectors<Data = Readonly<Record<string, unknown>>>({
     selectorForResourceIsFetching: (state: State) =>
       selectorForResource(state).fetchState === STATE_FETCH_STATES.FETCHING,
     selectorForResourceIsInitialState: createFieldSelector('isInitialState'),
+    /** Whether the service has ever answered: before, what is missing says nothing. */
+    selectorForResourceIsKnown: (state: State) => selectorForResource(state).lastFetched !== null,
     selectorForResourceLastModified: createFieldSelector('lastModified'),
     selectorForResourceQuestion: createFieldSelector('question'),
   };

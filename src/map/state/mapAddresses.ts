@@ -10,9 +10,9 @@ import {
   selectAddressesDataEnhanced,
 } from '@/addresses/state/groupedAddresses';
 import { getCounter } from '@/core/lists';
-import { objectContainsText } from '@/core/search';
+import { isValidPosition } from '@/core/positions';
+import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
-import { isValidPosition } from '@/objects/model/positions';
 import { selectMapModuleSearchTerm } from './mapModule';
 import { selectMapViewShowAddresses } from './mapView';
 
@@ -33,12 +33,11 @@ export const selectMapModuleAddressesFiltered = createSelector(
     selectMapViewShowAddresses,
     selectMapModuleSearchTerm,
   ],
-  (addresses, formatKnownAddress, showAddresses, searchTerm) =>
-    showAddresses
-      ? addresses.filter(({ addressId }) =>
-          objectContainsText({ text: formatKnownAddress(addressId) }, searchTerm, ['text']),
-        )
-      : NO_ADDRESSES,
+  (addresses, formatKnownAddress, showAddresses, searchTerm) => {
+    if (!showAddresses) return NO_ADDRESSES;
+    const isFound = createTextTest(searchTerm);
+    return addresses.filter(({ addressId }) => isFound(formatKnownAddress(addressId)));
+  },
 );
 
 export const selectMapModuleAddressesIdsFiltered = createSelector(

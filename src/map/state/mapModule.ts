@@ -1,5 +1,7 @@
 import { createModuleState } from '@/core/resource/createModuleState';
-import type { AnyAction } from '@/core/types';
+import type { AnyAction, State } from '@/core/types';
+import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
+import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { OBJECT_DETAILS_TABS, type ObjectDetailsTab } from '@/objects/model/objectDetailsTabs';
 import type { Position } from '@/vocabulary/basics';
 import type { MapRegion } from '../model/regions';
@@ -122,3 +124,6 @@ export const selectMapModuleSelectedTripId = slice.createSelect('selectedTripId'
 export const selectMapModuleShowAllSearchAddresses = slice.createSelect('showAllSearchAddresses');
 export const selectMapModuleShowAllSearchLocations = slice.createSelect('showAllSearchLocations');
 export const selectMapModuleShowAllSearchObjects = slice.createSelect('showAllSearchObjects');
+
+export const selectIsMapOpen = (state: State): boolean =>
+  selectNavigationModuleName(state) === NAVIGATOR_MODULE_NAMES.MAP_MODULE;

@@ -5,8 +5,7 @@ import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
-import { getObjectIds } from '@/objects/model/objectGetters';
-import { isValidObjectPosition } from '@/objects/model/positions';
+import { getObjectIds, isValidObjectPosition } from '@/objects/model/objectGetters';
 import { selectObjectsData, selectObjectsDataValues } from '@/objects/state/enrichedObjects';
 import {
   createSelectFilteredObjects,

@@ -1,9 +1,8 @@
 import { put, select, takeEvery } from 'typed-redux-saga';
 import type { AnyAction } from '@/core/types';
+import { REQUEST_SUFFIX } from '../model/moduleRequests';
 import { isValidModuleName } from '../model/names';
 import { selectNavigationModuleName } from '../state/navigation';
-
-const REQUEST_SUFFIX = '_SAGA';
 
 /** Sends an action on to its reducer, with the module whose state it changes: the one it names, else the present one. */
 export function* addModuleNameToActionSaga(type: string, action: AnyAction) {

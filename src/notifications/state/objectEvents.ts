@@ -107,7 +107,6 @@ export const {
   selectorForResourceData: selectObjectEventsData,
   selectorForResourceFetchState: selectObjectEventsFetchState,
   selectorForResourceIsFetching: selectObjectEventsIsFetching,
-  selectorForResourceIsInitialState: selectObjectEventsIsInitialState,
   selectorForResourceQuestion: selectObjectEventsQuestion,
 } = createSelectors<Records<ObjectEvent>>({ resourceName: OBJECT_EVENTS_RESOURCE_NAME });
 

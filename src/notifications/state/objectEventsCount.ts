@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { isEqual } from '@/core/records';
+import { keepEqual } from '@/core/keepEqual';
 import { createActions } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
@@ -32,14 +32,14 @@ export const { selectorForResourceData: selectObjectEventsCountData } = createSe
   Records<ObjectEvent>
 >({ resourceName: OBJECT_EVENTS_COUNT_RESOURCE_NAME });
 
-// The fleet moves all the time; what is sorted by these figures must not be sorted with every move.
-const STABLE = { memoizeOptions: { resultEqualityCheck: isEqual } };
-
-/** Only of objects that the user may see. */
+/**
+ * Only of objects that the user may see. The fleet moves all the time: what is sorted by these events
+ * must not be sorted with every move.
+ */
 const selectVisibleEvents = createSelector(
   [selectObjectEventsCountData, selectObjectsData],
   (events, objects) => Object.values(events).filter(({ objectId }) => objectId in objects),
-  STABLE,
+  keepEqual,
 );
 
 /** How many events of each object the user can do something about. */
@@ -52,7 +52,7 @@ export const selectObjectEventsCountByObjectId = createSelector(
     }
     return counts;
   },
-  STABLE,
+  keepEqual,
 );
 
 export const selectObjectEventsCountAmount = createSelector(
@@ -72,7 +72,7 @@ export const selectHighestObjectEventsLevelByObjectId = createSelector(
     }
     return levels;
   },
-  STABLE,
+  keepEqual,
 );
 
 export const createSelectObjectEventsCountByObjectId =

@@ -13,7 +13,7 @@ import {
 import {
   changeObjectEventsSmartFilterSearchTerm,
   changeObjectEventsSmartFilterSelectedInterval,
-  handleObjectEventsSmartFilter,
+  objectEventsSmartFilterReducer,
   selectObjectEventsQuery,
   selectObjectEventsSmartFilterIsInitial,
 } from './objectEventsSmartFilter';
@@ -32,7 +32,7 @@ const createEvent = (eventId: string, time: Date, fields: Partial<ObjectEvent> =
 const reducers = {
   navigation: handleNavigation,
   objectEvents: handleObjectEvents,
-  objectEventsSmartFilter: handleObjectEventsSmartFilter,
+  ...objectEventsSmartFilterReducer,
   objects: handleObjects,
 } as unknown as Record<string, (slice: unknown, action: AnyAction) => unknown>;
 

@@ -1,10 +1,11 @@
 import { createSelector } from 'reselect';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
+import { keepEqual } from '@/core/keepEqual';
 import { getStickyHeaderIndices } from '@/core/lists';
-import { isEqual } from '@/core/records';
-import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
+import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
 import { getDayMonthYear } from '@/intl/model/dates';
+import { selectStartOfToday } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
@@ -22,7 +23,6 @@ import {
   selectObjectEventsSmartFilterSearchTerm,
   selectObjectEventsSmartFilterSelectedInterval,
   selectObjectEventsSmartFilterSelectedObjectIds,
-  selectStartOfToday,
 } from './objectEventsSmartFilter';
 
 const selectSortedEvents = createSelector([selectObjectEventsData], (events) =>
@@ -34,7 +34,7 @@ export const selectObjectEventsDataValues = createSelector(
   [selectSortedEvents, selectObjectsData],
   (events, objects) => events.filter(({ objectId }) => objectId in objects),
   // The fleet moves all the time, and its events stay the same.
-  { memoizeOptions: { resultEqualityCheck: isEqual } },
+  keepEqual,
 );
 
 /** Gives what an event says. Texts are worked out once, and only when somebody searches. */
@@ -80,13 +80,9 @@ const selectFilteredEvents = createSelector(
 export const selectObjectEventsList = createSelector(
   [selectFilteredEvents, selectObjectEventsSmartFilterSearchTerm, selectGetText, selectObjectsData],
   (events, searchTerm, getText, objects) => {
-    const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
-    if (words.length === 0) return events;
-    const patterns = words.map((word) => createRegExp(word));
-    return events.filter((event) => {
-      const text = `${getText(event)} ${objects[event.objectId]?.label}`;
-      return patterns.every((pattern) => pattern.test(text));
-    });
+    if (searchTerm.trim() === '') return events;
+    const isFound = createTextTest(searchTerm);
+    return events.filter((event) => isFound(`${getText(event)} ${objects[event.objectId]?.label}`));
   },
 );
 

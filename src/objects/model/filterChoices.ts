@@ -34,7 +34,6 @@ export const OBJECT_SMART_FILTER_SORTINGS = {
   OBJECT_EVENTS: 'events',
   OBJECT_TPMS: 'tpms',
 } as const;
-export type ObjectSorting = ValueOf<typeof OBJECT_SMART_FILTER_SORTINGS>;
 
 export const OBJECT_SMART_FILTER_SORTINGS_DEFAULT_ORDER: readonly string[] = Object.values(
   OBJECT_SMART_FILTER_SORTINGS,

@@ -18,7 +18,7 @@ import {
   getObjectSpeed,
 } from './objectGetters';
 import { isVehiclePositionStatusDriving } from './positionStatus';
-import { getObjectTime } from './stealth';
+import { getObjectTime, shouldHideObjectDestination } from './stealth';
 
 const { MDASH } = HTML_ENTITIES;
 
@@ -98,3 +98,10 @@ export function formatObjectPositionStatus(
   );
   return combineStrings([hideSpeed ? '' : formatObjectSpeed(object, ''), status]);
 }
+
+/** When a vehicle arrives, and where; a dash for one that nobody may follow. */
+export const formatShownDestination = (
+  object: MaybeObject,
+  { hasCurrentPosition }: PositionStatusOptions,
+): string =>
+  shouldHideObjectDestination(object) ? MDASH : formatObjectDestination(object, hasCurrentPosition);

@@ -1,3 +1,4 @@
+import { isValidPosition } from '@/core/positions';
 import type { Records } from '@/core/resource/resourceState';
 import { isValidString } from '@/core/strings';
 import { LogBookModes } from '@/vocabulary/logbook';
@@ -50,6 +51,9 @@ export const getObjectTelematicDeviceBatteryLevelPercentage = createGetter(
   0,
 );
 export const getObjectType = createGetter('type', '');
+
+export const isValidObjectPosition = (object: MaybeObject): boolean =>
+  isValidPosition(object?.position);
 
 /** The object of an id that may come from anywhere. */
 export const getObjectByObjectId = <Item>(

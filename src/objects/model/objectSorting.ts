@@ -1,7 +1,7 @@
 import { compareBy, type SortKey } from '@/core/ranking';
 import type { Records } from '@/core/resource/resourceState';
 import { getTimeInMs } from '@/intl/model/dates';
-import { EventLevels } from '@/vocabulary/objectEvents';
+import { OBJECT_EVENT_LEVELS_SORT_ORDER } from '@/notifications/model/objectEvents';
 import type { EnrichedObject } from './enrichedObject';
 import { getObjectAvailabilityStatusSortValue } from './objectAvailability';
 import { getObjectClassSortValue, isAsset } from './objectClasses';
@@ -13,8 +13,6 @@ export type ObjectSortKey = SortKey<EnrichedObject>;
 
 /** The highest level of the events of each object that has any. */
 export type EventLevelsByObjectId = Records<string>;
-
-const EVENT_LEVELS: readonly string[] = Object.values(EventLevels);
 
 const getTextKey = (text: string): string | undefined => text.toLowerCase() || undefined;
 
@@ -39,7 +37,7 @@ const createEventsKey =
   (eventLevels: EventLevelsByObjectId): ObjectSortKey =>
   ({ objectId }) => {
     const level = eventLevels[objectId];
-    return level ? -EVENT_LEVELS.indexOf(level) : undefined;
+    return level ? -OBJECT_EVENT_LEVELS_SORT_ORDER.indexOf(level) : undefined;
   };
 
 /** What objects are sorted by, for the criteria in the order in which the user ranked them. */

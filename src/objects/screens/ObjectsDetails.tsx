@@ -14,13 +14,17 @@ import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 import type { EnrichedObject } from '../model/enrichedObject';
-import { formatObjectLicensePlate, formatObjectPositionStatus } from '../model/formatObject';
+import {
+  formatObjectLicensePlate,
+  formatObjectPositionStatus,
+  formatShownDestination,
+} from '../model/formatObject';
 import { isVehicle } from '../model/objectClasses';
 import { createSelectObjectByObjectId } from '../state/enrichedObjects';
-import { NoObjectData } from '../widgets/list/NoObjectData';
+import { selectObjectTextOptions } from '../state/objectTextOptions';
+import { NoObjectData } from '../widgets/NoObjectData';
 import { ObjectHeaderConnected } from '../widgets/ObjectHeaderConnected';
 import { ObjectPositionStatusIcon } from '../widgets/ObjectPositionStatusIcon';
-import { formatShownDestination, selectObjectTextOptions } from '../widgets/objectTexts';
 
 function ObjectCard({ object }: { object: EnrichedObject }) {
   const { translate } = useIntl();

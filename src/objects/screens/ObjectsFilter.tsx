@@ -7,6 +7,7 @@ import {
 import { refreshAddressGroupAddresses } from '@/addresses/state/addressGroupAddresses';
 import { refreshAddressGroups } from '@/addresses/state/addressGroups';
 import { useIntl } from '@/intl/model/useIntl';
+import { selectIsMapOpen } from '@/map/state/mapModule';
 import { navigationService } from '@/navigation/model/navigationService';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
@@ -21,7 +22,6 @@ import {
   changeSelectedTabId,
   selectObjectSmartFilterSelectedTabId,
 } from '../state/objectSmartFilter';
-import { selectIsMapOpen } from '../widgets/filter/available';
 import { FilterButtonBarConnected } from '../widgets/filter/FilterButtonBarConnected';
 import { FiltersTabConnected } from '../widgets/filter/FiltersTabConnected';
 import { OptionsTabConnected } from '../widgets/filter/OptionsTabConnected';

@@ -10,12 +10,12 @@ import { Header } from '@/ui/layout/Header';
 import { selectObjectsModuleHeader } from '../state/filteredObjectsCounts';
 import { resetObjectSmartFilter, showObjectSmartFilterIsVisible } from '../state/objectSmartFilter';
 import { selectObjectSmartFilterShowFilterActive } from '../state/objectSmartFilterActive';
+import { selectObjectsLoadState } from '../state/objectsLoadState';
 import {
   changeObjectsModuleSearchTerm,
   resetObjectsModuleSelectedObjectId,
   selectObjectsModuleSearchTerm,
 } from '../state/objectsModule';
-import { selectObjectsLoadState } from '../widgets/list/loadState';
 import { ObjectsListConnected } from '../widgets/list/ObjectsListConnected';
 import { useObjectsData } from '../widgets/useObjectsData';
 

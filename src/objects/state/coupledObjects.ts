@@ -3,11 +3,11 @@ import { compareStrings } from '@/core/comparators';
 import { keepSameList } from '@/core/sameList';
 import { combineStrings } from '@/core/strings';
 import type { State } from '@/core/types';
+import { selectCurrentMinute } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { type CouplingPartner, formatCouplingTime } from '../model/couplings';
 import { formatObjectLabel } from '../model/formatObject';
 import { selectActiveCouplingsByObjectId } from './activeCouplings';
-import { selectCurrentMinute } from './clock';
 import { selectObjectsData } from './enrichedObjects';
 
 const NO_PARTNERS: readonly CouplingPartner[] = [];

@@ -1,7 +1,7 @@
-import { createSelector, lruMemoize } from 'reselect';
+import { createSelector } from 'reselect';
+import { keepEqual } from '@/core/keepEqual';
 import { createListFilter, type Places } from '@/core/listFilter';
 import { getCounter } from '@/core/lists';
-import { isEqual } from '@/core/records';
 import type { State } from '@/core/types';
 import { translate } from '@/intl/model/translate';
 import { selectIntlRevision } from '@/intl/state/intl';
@@ -43,12 +43,6 @@ function selectFoundObjects(state: State): Places<EnrichedObject> {
       return NO_OBJECTS;
   }
 }
-
-/** Options of a selector of a small record, which mostly reads as before. */
-const keepEqual = {
-  memoize: lruMemoize,
-  memoizeOptions: { resultEqualityCheck: isEqual },
-} as const;
 
 const IS_ASSET = { test: isAsset };
 

@@ -3,7 +3,7 @@ import { selectHasAssetsControlFlag } from '@/account/state/rights';
 import { compareStrings } from '@/core/comparators';
 import type { Records } from '@/core/resource/resourceState';
 import { keepSameList } from '@/core/sameList';
-import type { EnrichedObject } from '../model/enrichedObject';
+import { getObjectIds } from '../model/objectGetters';
 import {
   compareObjectGroups,
   formatObjectGroupName,
@@ -19,12 +19,14 @@ import {
 } from './objectGroupObjects';
 import { _selectObjectGroupsData } from './objectGroups';
 
-const getIds = (objects: readonly EnrichedObject[]) => objects.map(({ objectId }) => objectId);
-
 // Objects report all the time, but hardly ever come, go or turn into assets: what is built on these
 // lists is built once.
-const selectAssetIds = createSelector([selectObjectsDataByAssetClass], getIds, keepSameList);
-const selectVehicleIds = createSelector([selectObjectsDataByVehicleClass], getIds, keepSameList);
+const selectAssetIds = createSelector([selectObjectsDataByAssetClass], getObjectIds, keepSameList);
+const selectVehicleIds = createSelector(
+  [selectObjectsDataByVehicleClass],
+  getObjectIds,
+  keepSameList,
+);
 
 /** The ids of the objects that are in no group, as soon as that can be known. */
 export const selectUnassignedObjectIdsByClass = createSelector(

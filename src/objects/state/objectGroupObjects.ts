@@ -2,7 +2,6 @@ import { createActions } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
-import type { State } from '@/core/types';
 import type { ObjectGroupObject } from '@/vocabulary/objectGroups';
 
 /** Which object belongs to which group. */
@@ -22,14 +21,11 @@ export const objectGroupObjectsReducer = {
   [OBJECT_GROUP_OBJECTS_RESOURCE_NAME]: handleObjectGroupObjects,
 };
 
-const selectors = createSelectors<Records<ObjectGroupObject>>({
-  resourceName: OBJECT_GROUP_OBJECTS_RESOURCE_NAME,
-});
 export const {
   selectorForResourceData: selectObjectGroupObjectsData,
   selectorForResourceIsFetching: selectObjectGroupObjectsIsFetching,
-} = selectors;
-
-/** Whether the service has ever told them: before, no object is known to be without a group. */
-export const selectObjectGroupObjectsAreKnown = (state: State): boolean =>
-  selectors.selectorForResource(state).lastFetched !== null;
+  /** Before, no object is known to be without a group. */
+  selectorForResourceIsKnown: selectObjectGroupObjectsAreKnown,
+} = createSelectors<Records<ObjectGroupObject>>({
+  resourceName: OBJECT_GROUP_OBJECTS_RESOURCE_NAME,
+});

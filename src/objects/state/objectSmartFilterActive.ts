@@ -1,15 +1,13 @@
 import type { State } from '@/core/types';
+import { selectIsMapOpen } from '@/map/state/mapModule';
 import { selectMapViewShowAddresses } from '@/map/state/mapView';
 import { selectSearchTermByModuleName } from '@/map/state/searchTerm';
-import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
-import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { OBJECT_SMART_FILTER_TABS } from '../model/filterChoices';
 import { selectObjectSmartFilterData } from './objectSmartFilter';
 
 /** The map shows addresses too: what narrows them counts there. */
 const selectIsNoAddressFilterActive = (state: State): boolean =>
-  selectNavigationModuleName(state) !== NAVIGATOR_MODULE_NAMES.MAP_MODULE ||
-  selectMapViewShowAddresses(state);
+  !selectIsMapOpen(state) || selectMapViewShowAddresses(state);
 
 /** Whether the open module shows all that it could; what is sought there does not count. */
 export function selectIsNoObjectSmartFilterActive(state: State): boolean {

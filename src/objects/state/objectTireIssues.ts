@@ -31,10 +31,9 @@ export const objectTireIssuesReducer = {
   [OBJECT_TIRE_ISSUES_RESOURCE_NAME]: handleObjectTireIssues,
 };
 
-export const {
-  selectorForResourceData: selectObjectTireIssuesData,
-  selectorForResourceIsFetching: selectObjectTireIssuesIsFetching,
-} = createSelectors<Records<VehicleTpmsIssues>>({ resourceName: OBJECT_TIRE_ISSUES_RESOURCE_NAME });
+export const { selectorForResourceData: selectObjectTireIssuesData } = createSelectors<
+  Records<VehicleTpmsIssues>
+>({ resourceName: OBJECT_TIRE_ISSUES_RESOURCE_NAME });
 
 const createSelectOfObject =
   (objectId: string) =>

@@ -1,4 +1,4 @@
-import { createActions, createActionTypes } from '@/core/resource/actions';
+import { createActions } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
@@ -12,8 +12,6 @@ const resource = { resourceName: OBJECTS_RESOURCE_NAME };
 
 export const REQUEST_OBJECT_BY_OBJECT_ID_SAGA = 'objects/REQUEST_OBJECT_BY_OBJECT_ID_SAGA';
 
-export const { actionTypeRequest: REQUEST_OBJECTS, actionTypeRefresh: REFRESH_OBJECTS } =
-  createActionTypes(resource);
 export const { requestAction: requestObjects, refreshAction: refreshObjects } =
   createActions(resource);
 export const requestObjectByObjectId = (objectId: string) => ({
@@ -33,5 +31,4 @@ export const {
   selectorForResource: selectObjects,
   selectorForResourceData: _selectObjectsData,
   selectorForResourceIsFetching: selectObjectsIsFetching,
-  selectorForResourceIsInitialState: selectObjectsIsInitialState,
 } = createSelectors<Records<VehicleObject>>(resource);

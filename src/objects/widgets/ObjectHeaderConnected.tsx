@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import { ImageHeader } from '@/ui/layout/ImageHeader';
 import { formatObjectLabel, formatObjectPositionStatus } from '../model/formatObject';
 import { createSelectObjectByObjectId } from '../state/enrichedObjects';
+import { selectObjectTextOptions } from '../state/objectTextOptions';
 import { ObjectImageConnected } from './ObjectImageConnected';
-import { selectObjectTextOptions } from './objectTexts';
 
 interface ObjectHeaderProps {
   allowFontScaling?: boolean;

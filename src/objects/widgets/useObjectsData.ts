@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/rights';
 import { refreshAddresses, requestAddresses } from '@/addresses/state/addresses';
-import { throttle } from '@/core/throttle';
 import { refreshDrivers, requestDrivers } from '@/drivers/state/drivers';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
-import { useLatest } from '@/ui/base/useLatest';
+import { useThrottle } from '@/ui/base/useThrottle';
 import { refreshActiveCouplings, requestActiveCouplings } from '../state/activeCouplings';
 import {
   refreshObjectAvailabilities,
@@ -38,25 +37,7 @@ const REFRESHES = [
 ];
 
 /** The live channel brings the changes; everything is asked for again only now and then. */
-export const REFRESH_THROTTLE_DELAY = 600_000;
-
-/** Runs `task` at most once per `delay`, and no more when the widget has gone. */
-export function useThrottle(task: () => void, delay: number): () => void {
-  const latest = useLatest(task);
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
-  const [run] = useState(() =>
-    throttle(() => {
-      if (isThere.current) latest.current();
-    }, delay),
-  );
-  return run;
-}
+const REFRESH_THROTTLE_DELAY = 600_000;
 
 /**
  * Loads all that lists and maps show of the objects when a screen opens, and again when the user has

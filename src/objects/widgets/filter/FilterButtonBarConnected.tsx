@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { selectIsMapOpen } from '@/map/state/mapModule';
 import { changeMapViewShowAddresses } from '@/map/state/mapView';
 import { getMainRouteName } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
@@ -10,8 +11,7 @@ import {
   resetObjectSmartFilter,
 } from '../../state/objectSmartFilter';
 import { selectObjectSmartFilterIsResetButtonActive } from '../../state/objectSmartFilterActive';
-import { selectObjectsLoadState } from '../list/loadState';
-import { selectIsMapOpen } from './available';
+import { selectObjectsLoadState } from '../../state/objectsLoadState';
 
 /** Every choice counts at once: what is left to do is to look at the result, or to undo them all. */
 export function FilterButtonBarConnected() {

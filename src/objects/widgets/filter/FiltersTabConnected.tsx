@@ -14,12 +14,12 @@ import {
   toggleShowAssets,
   toggleShowVehicles,
 } from '../../state/objectSmartFilter';
-import { NoObjectData } from '../list/NoObjectData';
 import {
   selectAreAddressesAvailable,
   selectAreAssetsAvailable,
   selectAreVehiclesAvailable,
-} from './available';
+} from '../../state/objectSmartFilterSections';
+import { NoObjectData } from '../NoObjectData';
 import { FilterCardConnected } from './FilterCardConnected';
 import { ASSET_CARDS, type FilterCard, VEHICLE_CARDS } from './filterCards';
 import { GroupsButtonConnected } from './GroupsButtonConnected';

@@ -14,7 +14,7 @@ import {
   changeObjectSmartFilterListAppearance,
   selectObjectSmartFilterListAppearances,
 } from '../../state/objectSmartFilter';
-import { selectAreAssetsAvailable } from './available';
+import { selectAreAssetsAvailable } from '../../state/objectSmartFilterSections';
 
 const TEXTS: readonly (readonly [ListAppearance, string])[] = [
   [APPEARANCES.SHOW_DESTINATION, 'cvl_destination'],

@@ -2,8 +2,11 @@ import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
 import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
-import { NoObjectData } from '../list/NoObjectData';
-import { selectAreAssetsAvailable, selectAreVehiclesAvailable } from './available';
+import {
+  selectAreAssetsAvailable,
+  selectAreVehiclesAvailable,
+} from '../../state/objectSmartFilterSections';
+import { NoObjectData } from '../NoObjectData';
 import { ListAppearanceCardConnected } from './ListAppearanceCardConnected';
 import { ListSortingCardConnected } from './ListSortingCardConnected';
 

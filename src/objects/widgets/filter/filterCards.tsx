@@ -19,8 +19,8 @@ import {
   type ObjectFilterType,
   OBJECT_SMART_FILTER_TYPES as TYPES,
 } from '../../model/filterChoices';
+import { selectAreAssetsAvailable } from '../../state/objectSmartFilterSections';
 import { ObjectAvailabilityStatusIcon } from '../ObjectAvailabilityStatusIcon';
-import { selectAreAssetsAvailable } from './available';
 
 interface FilterChoice {
   readonly type: ObjectFilterType;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import { StyledButton } from '@/ui/controls/StyledButton';
-import { NoObjectData } from './NoObjectData';
+import { NoObjectData } from '../NoObjectData';
 
 interface NoObjectsProps {
   /** The service has not told which objects there are. */

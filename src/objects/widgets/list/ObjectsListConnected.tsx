@@ -5,11 +5,11 @@ import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useTabPress } from '@/navigation/widgets/useTabPress';
 import { selectObjectsObjectIds } from '../../state/enrichedObjects';
+import { selectObjectsLoadState } from '../../state/objectsLoadState';
 import {
   changeObjectsModuleSelectedObjectId,
   selectObjectsModuleSelectedObjectId,
 } from '../../state/objectsModule';
-import { selectObjectsLoadState } from './loadState';
 import { NoObjects } from './NoObjects';
 import { ObjectsList } from './ObjectsList';
 import { useObjectsAnswer } from './useObjectsAnswer';

@@ -12,14 +12,14 @@ import {
   formatObjectLabel,
   formatObjectLicensePlate,
   formatObjectPositionStatus,
+  formatShownDestination,
 } from '../../model/formatObject';
 import { isVehicle } from '../../model/objectClasses';
 import { createSelectObjectByObjectId } from '../../state/enrichedObjects';
+import { selectRowLook } from '../../state/rowLook';
 import { getObjectImageProps, ObjectImage } from '../ObjectImageConnected';
-import { formatShownDestination } from '../objectTexts';
 import { ObjectPositionLine } from './ObjectPositionLine';
 import { ObjectsListItemIcons } from './ObjectsListItemIcons';
-import { selectRowLook } from './rowLook';
 
 interface ObjectsListItemProps {
   disabled?: boolean;

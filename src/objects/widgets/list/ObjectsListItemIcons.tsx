@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
+import { NotificationsIcon } from '@/notifications/widgets/NotificationsIcon';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useTheme } from '@/theme/ThemeContext';
@@ -10,8 +11,7 @@ import { TruckIcon } from '@/ui/icons/TruckIcon';
 import type { EnrichedObject } from '../../model/enrichedObject';
 import { isAsset } from '../../model/objectClasses';
 import { SEVERITIES, type TireSeverity, TPMS_NO_ISSUES } from '../../model/tireIssues';
-import { NotificationsIcon } from '../NotificationsIcon';
-import type { RowLook } from './rowLook';
+import type { RowLook } from '../../state/rowLook';
 
 interface ObjectsListItemIconsProps {
   /** The highest of the object's events; empty for none. */

@@ -6,7 +6,7 @@ import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import { CloudOffIcon } from '@/ui/icons/CloudOffIcon';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { NoDataIndicator } from '@/ui/layout/NoDataIndicator';
-import { selectObjectsLoadState } from './loadState';
+import { selectObjectsLoadState } from '../state/objectsLoadState';
 
 interface NoObjectDataProps {
   style?: StyleProp<ViewStyle>;

@@ -1,6 +1,5 @@
-import { isNumber } from '@/core/numbers';
 import type { Position } from '@/vocabulary/basics';
-import type { MaybeObject } from './enrichedObject';
+import { isNumber } from './numbers';
 
 export const isValidLatitude = (value: unknown): value is number =>
   isNumber(value) && Math.abs(value) <= 90;
@@ -12,6 +11,3 @@ export const isValidPosition = (
   position: Partial<Position> | null | undefined,
 ): position is Position =>
   isValidLatitude(position?.latitude) && isValidLongitude(position?.longitude);
-
-export const isValidObjectPosition = (object: MaybeObject): boolean =>
-  isValidPosition(object?.position);

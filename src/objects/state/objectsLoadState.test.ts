@@ -1,7 +1,7 @@
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction } from '@/core/types';
-import { objectsReducer, refreshObjects, requestObjects } from '../../state/objects';
-import { selectObjectsLoadState } from './loadState';
+import { objectsReducer, refreshObjects, requestObjects } from './objects';
+import { selectObjectsLoadState } from './objectsLoadState';
 
 const { errorAction, patchAction, receiveAction } = createActions({ resourceName: 'objects' });
 const fail = errorAction();

@@ -1,7 +1,7 @@
 import { type FetchState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
-import { selectObjectsObjectIds } from '../../state/enrichedObjects';
-import { selectObjects } from '../../state/objects';
+import { selectObjectsObjectIds } from './enrichedObjects';
+import { selectObjects } from './objects';
 
 export type LoadState = 'failed' | 'known' | 'loading';
 

@@ -4,8 +4,8 @@ import {
   selectHasViewOrderControlFlag,
   selectHasViewTpmsDataControlFlag,
 } from '@/account/state/rights';
-import { selectObjectSmartFilterListAppearances } from '../../state/objectSmartFilter';
-import { selectObjectTextOptions } from '../objectTexts';
+import { selectObjectSmartFilterListAppearances } from './objectSmartFilter';
+import { selectObjectTextOptions } from './objectTextOptions';
 
 /** What all rows have in common, in one record: rows are many, and each asks again at every change. */
 export const selectRowLook = createStructuredSelector({

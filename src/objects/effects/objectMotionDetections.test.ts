@@ -1,0 +1,41 @@
+import { createFeatureStore } from '@/server/effects/testFeature';
+import { createResponse } from '@/server/effects/testService';
+import { selectToast } from '@/sync/state/toast';
+import {
+  changeMotionDetection,
+  createSelectObjectMotionDetectionByObjectId,
+  createSelectObjectMotionDetectionWish,
+  objectMotionDetectionsReducer,
+} from '../state/objectMotionDetections';
+import { objectMotionDetectionsSaga } from './objectMotionDetections';
+
+test('the service is told what the user has chosen, also after a choice that it has refused', async () => {
+  jest.useFakeTimers();
+  const commands: string[] = [];
+  let enabled = false;
+  let isRefused = true;
+  global.fetch = (async (url: string, { method }: RequestInit) => {
+    if (method === 'GET') return createResponse({ body: { enabled } });
+    const verb = url.split('/objects/a/motionDetection/')[1] ?? url;
+    commands.push(verb);
+    if (isRefused) return createResponse({ status: 403 });
+    enabled = verb === 'enable';
+    return createResponse();
+  }) as typeof fetch;
+
+  const store = createFeatureStore(objectMotionDetectionsReducer, objectMotionDetectionsSaga);
+  const choose = async (wish: boolean) => {
+    store.dispatch(changeMotionDetection('a', wish));
+    expect(createSelectObjectMotionDetectionWish('a')(store.getState())).toBe(wish);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(createSelectObjectMotionDetectionWish('a')(store.getState())).toBeUndefined();
+    return createSelectObjectMotionDetectionByObjectId('a')(store.getState())?.enabled;
+  };
+
+  expect(await choose(true)).toBe(false);
+  expect(selectToast(store.getState()).textKey).toBe('cvl_an_error_occurred');
+  isRefused = false;
+  expect(await choose(true)).toBe(true);
+  expect(await choose(false)).toBe(false);
+  expect(commands).toEqual(['enable', 'enable', 'disable']);
+});

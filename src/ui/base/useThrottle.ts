@@ -1,0 +1,21 @@
+import { useEffect, useRef, useState } from 'react';
+import { throttle } from '@/core/throttle';
+import { useLatest } from './useLatest';
+
+/** Runs `task` at most once per `delay`, and no more when the widget has gone. */
+export function useThrottle(task: () => void, delay: number): () => void {
+  const latest = useLatest(task);
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  const [run] = useState(() =>
+    throttle(() => {
+      if (isThere.current) latest.current();
+    }, delay),
+  );
+  return run;
+}
