@@ -3,7 +3,6 @@ import { getTimeInMs } from '@/intl/model/dates';
 import { type TpmsTire, type TpmsTireIssue, TpmsTireLocations } from '@/vocabulary/tires';
 import {
   compareIssuesBySeverity,
-  getSeverity,
   OBJECT_ISSUE_TYPES,
   SEVERITIES,
   type TireSeverity,
@@ -45,8 +44,9 @@ const DIFFERENCE_ISSUES: readonly string[] = [
   OBJECT_ISSUE_TYPES.DUAL_WHEEL_PRESSURE_DIFFERENCE,
 ];
 
-const getWorstSeverity = (issues: readonly TpmsTireIssue[]): TireSeverity =>
-  getSeverity([...issues].sort(compareIssuesBySeverity)[0]);
+/** As the service names it, which also knows "NORMAL". */
+const getWorstSeverity = (issues: readonly TpmsTireIssue[]): string =>
+  [...issues].sort(compareIssuesBySeverity)[0]?.severity ?? TPMS_NO_ISSUES;
 
 const hasType =
   (types: readonly string[]) =>
@@ -55,11 +55,11 @@ const hasType =
 
 export const getTireAxle = (tire: TpmsTire | undefined): number => tire?.location?.axle ?? 1;
 
-export const getTopSeverity = (tire: TpmsTire | undefined): TireSeverity =>
+export const getTopSeverity = (tire: TpmsTire | undefined): string =>
   getWorstSeverity(tire?.issues ?? []);
-export const getPressureSeverity = (tire: TpmsTire | undefined): TireSeverity =>
+export const getPressureSeverity = (tire: TpmsTire | undefined): string =>
   getWorstSeverity((tire?.issues ?? []).filter(hasType(PRESSURE_ISSUES)));
-export const getTemperatureSeverity = (tire: TpmsTire | undefined): TireSeverity =>
+export const getTemperatureSeverity = (tire: TpmsTire | undefined): string =>
   getWorstSeverity((tire?.issues ?? []).filter(hasType(TEMPERATURE_ISSUES)));
 
 export function getStateBatteryStatusSeverity(tire: TpmsTire | undefined): TireSeverity {
