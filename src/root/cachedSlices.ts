@@ -1,4 +1,4 @@
-import { isEmpty } from '@/core/records';
+import { isEmpty, omit } from '@/core/records';
 import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { selectIntlCache } from '@/intl/state/intl';
@@ -151,7 +151,8 @@ export function rehydrate(state: State, saved: State): State {
   const restored = Object.entries(saved).flatMap(([name, savedSlice]) => {
     const current = state[name] as ResourceState | undefined;
     if (!current || isEmpty(savedSlice) || current.lastFetched) return [];
-    const slice = savedSlice as ResourceState;
+    // What is being asked for now is awaited as before.
+    const slice = omit(savedSlice as ResourceState, 'fetchState');
     return [[name, { ...current, ...slice, data: { ...current.data, ...slice.data } }]];
   });
   return { ...state, ...Object.fromEntries(restored) };

@@ -106,6 +106,36 @@ test('what the device kept never replaces what the service has answered since', 
   expect(getDrivers()).toEqual({ new: { driverId: 'new' } });
 });
 
+test('what is being asked for is still awaited when the saved records are back', async () => {
+  await signIn('anna');
+  receiveDrivers('1');
+  await settle();
+  store.stop();
+  const read = holdReading();
+  await start();
+  service.mockReturnValueOnce(new Promise(() => undefined));
+  store.dispatch({ type: 'drivers/FETCH_REQUEST' });
+  read();
+  await settle(100);
+  expect(getDrivers()).toEqual({ '1': { driverId: '1' } });
+  expect(store.getState()).toHaveProperty('drivers.fetchState', 'fetching');
+});
+
+test('a new start asks only for what has changed since the last one', async () => {
+  await signIn('anna');
+  service.mockResolvedValueOnce(createResponse({ body: { userId: '1' }, headers: { etag: 'a' } }));
+  store.dispatch({ type: 'me/FETCH_REQUEST' });
+  await settle();
+  store.stop();
+  const read = holdReading();
+  await start();
+  store.dispatch(bootstrap());
+  read();
+  await settle(100);
+  const request = service.mock.calls.findLast(([url]) => url.endsWith('/me'));
+  expect(new Headers(request?.[1].headers).get('if-none-match')).toBe('a');
+});
+
 test('a sign-out leaves no tokens and no records, in the store or on the device', async () => {
   await signIn('anna');
   receiveDrivers('1');

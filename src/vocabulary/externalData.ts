@@ -3,9 +3,12 @@ import * as s from './schema';
 
 /** One text in several languages, by locale. */
 export const translationPropType = v.nullish(
-  v.record(
-    v.pipe(v.string(), v.regex(/^[a-z]{2}-[A-Z]{2}$/, 'Keys should be locale strings.')),
-    v.string('Translations should be strings.'),
+  v.pipe(
+    s.notAList,
+    v.record(
+      v.pipe(v.string(), v.regex(/^[a-z]{2}-[A-Z]{2}$/, 'Keys should be locale strings.')),
+      v.string('Translations should be strings.'),
+    ),
   ),
 );
 export type Translation = s.RecordOf<typeof translationPropType>;

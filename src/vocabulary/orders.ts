@@ -39,6 +39,47 @@ export const OrderStates = {
 } as const;
 export type OrderStates = ValueOf<typeof OrderStates>;
 
+/** Refused, withdrawn or given up. */
+export const NEGATIVE_ORDER_STATES: readonly OrderStates[] = [
+  OrderStates.ORDER_STATE_CANCELLED,
+  OrderStates.ORDER_STATE_REJECTED,
+  OrderStates.ORDER_STATE_DISCARDED,
+];
+/** The driver is on it. */
+export const ACTIVE_ORDER_STATES: readonly OrderStates[] = [
+  OrderStates.ORDER_STATE_SERVICE_STARTED,
+  OrderStates.ORDER_STATE_SERVICE_ARRIVAL,
+  OrderStates.ORDER_STATE_SERVICE_BEGIN,
+  OrderStates.ORDER_STATE_PICKUP_STARTED,
+  OrderStates.ORDER_STATE_PICKUP_ARRIVAL,
+  OrderStates.ORDER_STATE_PICKUP_BEGIN,
+  OrderStates.ORDER_STATE_DELIVERY_STARTED,
+  OrderStates.ORDER_STATE_DELIVERY_ARRIVAL,
+  OrderStates.ORDER_STATE_DELIVERY_START,
+];
+/** In these an order may be deleted, sent (again) or not be cancelled. */
+export const DELETABLE_ORDER: readonly OrderStates[] = [
+  OrderStates.ORDER_STATE_UNSENT,
+  OrderStates.ORDER_STATE_PICKUP_COMPLETED,
+  OrderStates.ORDER_STATE_SERVICE_COMPLETED,
+  OrderStates.ORDER_STATE_DELIVERY_COMPLETED,
+  OrderStates.ORDER_STATE_COMPLETED,
+  OrderStates.ORDER_STATE_CANCELLED,
+  OrderStates.ORDER_STATE_REJECTED,
+  OrderStates.ORDER_STATE_DISCARDED,
+];
+export const SENDABLE_ORDER: readonly OrderStates[] = [
+  OrderStates.ORDER_STATE_UNSENT,
+  OrderStates.ORDER_STATE_CANCELLED,
+  OrderStates.ORDER_STATE_REJECTED,
+];
+export const NOT_CANCELABLE_ORDER: readonly OrderStates[] = [
+  OrderStates.ORDER_STATE_UNSENT,
+  OrderStates.ORDER_STATE_CANCELLED,
+  OrderStates.ORDER_STATE_REJECTED,
+  OrderStates.ORDER_STATE_COMPLETED,
+];
+
 export const OrderTypes = {
   ORDER_TYPE_DELIVERY_ORDER: 'DELIVERY_ORDER',
   ORDER_TYPE_PICKUP_ORDER: 'PICKUP_ORDER',

@@ -44,7 +44,7 @@ export const anyOf = <const Options extends Schema[]>(...options: Options) =>
 export const required = <Word extends Schema>(word: Word) => v.nonNullish(word);
 
 // To valibot a list is an object too.
-const notAList = v.custom<object>(isRecord, 'not a record');
+export const notAList = v.custom<object>(isRecord, 'not a record');
 
 /** A JSON object whose members are not known beforehand. */
 export const mapOf = <Item extends Schema>(item: Item) =>

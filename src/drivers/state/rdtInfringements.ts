@@ -1,16 +1,17 @@
 import { createSelector } from 'reselect';
 import { getPath } from '@/core/records';
+import { isValidString } from '@/core/strings';
 import { RdtInfringementLevels } from '@/vocabulary/remainingDrivingTimes';
 import { selectRdtData } from './rdt';
 
 const MOST_SERIOUS_FIRST = Object.values(RdtInfringementLevels).toReversed();
 
-/** The level of the most serious infringement that any driver is in now. */
+/** The level of the most serious infringement that any driver is in now; an unknown one counts as minor. */
 export const selectHighestRdtInfringementLevel = createSelector([selectRdtData], (rdt) => {
-  const levels = new Set(
-    Object.values(rdt)
-      .flatMap(({ currentInfringements }) => currentInfringements)
-      .map((infringement) => getPath(infringement, 'level.level')),
-  );
-  return MOST_SERIOUS_FIRST.find((level) => levels.has(level));
+  const levels = Object.values(rdt)
+    .flatMap(({ currentInfringements }) => currentInfringements)
+    .map((infringement) => getPath(infringement, 'level.level'))
+    .filter(isValidString);
+  const highest = MOST_SERIOUS_FIRST.find((level) => levels.includes(level));
+  return highest ?? (levels.length > 0 ? RdtInfringementLevels.MINOR : undefined);
 });

@@ -56,8 +56,8 @@ test.each([
     'objects map messages orders | drivers notifications addresses settings',
   ],
   [
-    'what there is now, although an earlier build knew other modules',
-    createState('objects map reports messages orders drivers tyres settings'.split(' ')),
+    'what there is now, each once, whatever an earlier build has left',
+    createState('objects map reports messages map orders drivers tyres settings'.split(' ')),
     'objects map messages orders | notifications addresses drivers settings',
   ],
   [

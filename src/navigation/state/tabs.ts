@@ -8,6 +8,7 @@ import {
   selectHasViewObjectEventsControlFlag,
   selectHasViewOrderControlFlag,
 } from '@/account/state/rights';
+import { filterUniqueArray } from '@/core/lists';
 import { isPad } from '@/platform/device';
 import { getModules } from '../model/modules';
 import { _selectNavigationSelectedSorting, NAVIGATION_SORTINGS_DEFAULT_ORDER } from './navigation';
@@ -36,7 +37,7 @@ export function sanitizeNavigationSelectedSorting(order: Order): Order {
   return NAVIGATION_SORTINGS_DEFAULT_ORDER.reduce(
     (list, name, index) =>
       list.includes(name) ? list : [...list.slice(0, index), name, ...list.slice(index)],
-    order,
+    order.filter(filterUniqueArray),
   );
 }
 

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useFocusOnReturn } from '@/platform/focusOnReturn';
 import { HIDDEN_SCREEN_STYLE } from '@/platform/hiddenScreens';
-import { useKeptFocus } from '@/platform/keptFocus';
 import { setNavigationBar, setStatusBar } from '@/platform/systemBars';
 import { changeViewSize } from '@/sync/state/app';
 import type { Theme } from '@/theme/defaultTheme';
@@ -55,7 +55,7 @@ function Frame<Params extends object>({
   // A screen that lies below the one that was asked for is built when the user comes to it.
   const Content = useLoaded(loadContent, isFocused);
   useSystemBars(isFocused, hasLightBars);
-  const focusRef = useKeptFocus(isFocused);
+  const focusRef = useFocusOnReturn(isFocused);
 
   return (
     <View

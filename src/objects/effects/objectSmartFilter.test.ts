@@ -101,7 +101,7 @@ const open = (moduleName: string) =>
   store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName });
 const receive = (answers: object) => {
   for (const [resourceName, body] of Object.entries(answers)) {
-    store.dispatch(createActions({ resourceName }).receiveAction(body));
+    store.dispatch(createActions({ resourceName }).receiveAction(body, null, null, 'all'));
   }
 };
 
@@ -230,6 +230,8 @@ test('who is in no group is known only when all memberships are, even if there a
   const { objectGroupObjects: _, ...answers } = ANSWERS;
   start(answers);
   store.dispatch(inGroup(UNASSIGNED_VEHICLES_OBJECT_GROUP_ID));
+  const { diffAction } = createActions({ resourceName: 'objectGroupObjects' });
+  store.dispatch(diffAction(ANSWERS.objectGroupObjects.slice(0, 1)));
   expect(get(selectObjectsModuleListSorted)).toHaveLength(9);
   receive({ objectGroupObjects: [] });
   expect(get(selectObjectsModuleListSorted)).toEqual([...VEHICLES, ...OTHERS].sort());

@@ -55,7 +55,7 @@ function getAdditions(
     availabilityStatus: inputs.availabilities[objectId]?.availabilityStatus ?? '',
     couplings: inputs.couplings[objectId] ?? NO_COUPLINGS,
     driverId: driver?.driverId ?? undefined,
-    driverName: isValidString(driver?.name) ? driver.name : undefined,
+    driverName: (isValidString(driver?.name) && driver.name.trim()) || undefined,
     isInactive: isObjectInactive(object, inputs.inactivityLimit),
     label: former?.label ?? createObjectLabel(object),
     place:

@@ -7,6 +7,7 @@ import { isTpmsAsset } from './objectClasses';
 /** For how many days an object may be silent before it is shown in grey. */
 export const OBJECT_GREY_DAYS = 'ObjectGreyDays';
 
+const MINUTE = 60_000;
 const DAY = 86_400_000;
 
 export function getObjectGreyDays(settings: AccountSettings | undefined, fallback = 7): number {
@@ -14,10 +15,15 @@ export function getObjectGreyDays(settings: AccountSettings | undefined, fallbac
   return value !== '' && isNumber(Number(value)) ? Number(value) : fallback;
 }
 
-/** The last moment at which silence counts as inactivity. */
-export const getInactivityLimit = (now: number, greyDays: number): string =>
+/**
+ * The last moment at which silence counts as inactivity. The present minute counts as over: an account
+ * that allows no days has no active objects, not even those that reported a moment ago.
+ */
+export const getInactivityLimit = (currentMinute: number, greyDays: number): string => {
+  const limit = currentMinute + MINUTE - Math.round(greyDays) * DAY;
   // More days than a date can go back mean never.
-  `${new Date(Math.max(0, now - Math.round(greyDays) * DAY)).toISOString().slice(0, 19)}Z`;
+  return `${new Date(Math.max(0, limit)).toISOString().slice(0, 19)}Z`;
+};
 
 /**
  * The last stand of an object counts, also while it moves; a device that watches only tyres reports

@@ -10,20 +10,21 @@ const fleet = Object.entries({
   c: { number: '10', name: 'alpha', licensePlate: 'k 1', availabilityStatus: 'AVAILABLE' },
   d: { objectClass: 'TRAILER', name: 'Ärmel', ...DRIVES, topSeverity: 'CATASTROPHIC' },
   e: { isInactive: true, eta: '2026-01-01T00:00:00Z', availabilityStatus: 'NOT_AVAILABLE' },
+  f: { number: '10' },
 }).map(([objectId, fields]) => ({ objectId, topSeverity: 'NONE', isInactive: false, ...fields }));
 const objects = fleet as unknown as readonly EnrichedObject[];
 const EVENT_LEVELS = { c: 'WARNING', e: 'ALARM1' };
 
 test.each([
-  [['label'], 'cbdae'],
-  [['licensePlate', 'label'], 'cabde'],
-  [['status', 'label'], 'dacbe'],
-  [['availability', 'label'], 'cbead'],
-  [['eta', 'label'], 'ebcda'],
-  [['events', 'label'], 'ecbda'],
-  [['tpms', 'label'], 'dacbe'],
-  [['unknown', 'label'], 'cbdae'],
-  [[], 'abcde'],
+  [['label'], 'fcbdae'],
+  [['licensePlate', 'label'], 'cafbde'],
+  [['status', 'label'], 'dafcbe'],
+  [['availability', 'label'], 'cbefad'],
+  [['eta', 'label'], 'ebfcda'],
+  [['events', 'label'], 'ecfbda'],
+  [['tpms', 'label'], 'dafcbe'],
+  [['unknown', 'label'], 'fcbdae'],
+  [[], 'abcdef'],
 ])('sorted by %s', (sortings, expected) => {
   const sorted = createSorter<EnrichedObject>()(
     objects,

@@ -19,7 +19,8 @@ const getTextKey = (text: string): string | undefined => text.toLowerCase() || u
 // The label itself, one after the other: its long dash would make each comparison many times slower.
 const LABEL_KEYS: readonly ObjectSortKey[] = [
   (object) => getTextKey(getObjectNumber(object) || getObjectName(object)),
-  (object) => getTextKey(getObjectName(object)),
+  // A number alone comes before the same number with a name.
+  (object) => getObjectName(object).toLowerCase() || ' ',
 ];
 
 const SORT_KEYS: Readonly<Record<string, ObjectSortKey | readonly ObjectSortKey[]>> = {

@@ -1,4 +1,5 @@
 import { compareNumbers, compareStrings } from '@/core/comparators';
+import { isValidArray } from '@/core/lists';
 import { combineStrings } from '@/core/strings';
 import type { ValueOf } from '@/core/types';
 import { TpmsIssueTypes, type TpmsTireIssue, type VehicleTpmsIssues } from '@/vocabulary/tires';
@@ -47,6 +48,14 @@ export const getSeverity = (issue: TpmsTireIssue | undefined): TireSeverity =>
   toSeverity(issue?.severity);
 export const getTopSeverity = (issues: VehicleTpmsIssues | undefined): TireSeverity =>
   toSeverity(issues?.topSeverity);
+
+const NO_ISSUES: readonly TpmsTireIssue[] = [];
+
+/** What is wrong with a tyre, or with all tyres of an object. */
+export const getIssues = (
+  record: Pick<VehicleTpmsIssues, 'issues'> | undefined,
+): readonly TpmsTireIssue[] =>
+  isValidArray<TpmsTireIssue>(record?.issues) ? record.issues : NO_ISSUES;
 
 /** By the place of the tyre. */
 export function compareIssues(a: TpmsTireIssue, b: TpmsTireIssue): number {

@@ -3,6 +3,7 @@ import { getTimeInMs } from '@/intl/model/dates';
 import { type TpmsTire, type TpmsTireIssue, TpmsTireLocations } from '@/vocabulary/tires';
 import {
   compareIssuesBySeverity,
+  getIssues,
   OBJECT_ISSUE_TYPES,
   SEVERITIES,
   type TireSeverity,
@@ -56,11 +57,11 @@ const hasType =
 export const getTireAxle = (tire: TpmsTire | undefined): number => tire?.location?.axle ?? 1;
 
 export const getTopSeverity = (tire: TpmsTire | undefined): string =>
-  getWorstSeverity(tire?.issues ?? []);
+  getWorstSeverity(getIssues(tire));
 export const getPressureSeverity = (tire: TpmsTire | undefined): string =>
-  getWorstSeverity((tire?.issues ?? []).filter(hasType(PRESSURE_ISSUES)));
+  getWorstSeverity(getIssues(tire).filter(hasType(PRESSURE_ISSUES)));
 export const getTemperatureSeverity = (tire: TpmsTire | undefined): string =>
-  getWorstSeverity((tire?.issues ?? []).filter(hasType(TEMPERATURE_ISSUES)));
+  getWorstSeverity(getIssues(tire).filter(hasType(TEMPERATURE_ISSUES)));
 
 export function getStateBatteryStatusSeverity(tire: TpmsTire | undefined): TireSeverity {
   switch (tire?.state?.batteryStatus) {
@@ -74,9 +75,9 @@ export function getStateBatteryStatusSeverity(tire: TpmsTire | undefined): TireS
 }
 
 export const hasNoSensorIssue = (tire: TpmsTire | undefined): boolean =>
-  (tire?.issues ?? []).some(hasType([OBJECT_ISSUE_TYPES.MISSING_SENSOR]));
+  getIssues(tire).some(hasType([OBJECT_ISSUE_TYPES.MISSING_SENSOR]));
 export const hasTemperatureIssues = (tire: TpmsTire | undefined): boolean =>
-  (tire?.issues ?? []).some(hasType([OBJECT_ISSUE_TYPES.HIGH_TEMPERATURE]));
+  getIssues(tire).some(hasType([OBJECT_ISSUE_TYPES.HIGH_TEMPERATURE]));
 /** Only the comparison with its neighbours is amiss. */
 export const hasOnlyAxleOrDualIssues = (issues: readonly TpmsTireIssue[]): boolean =>
   issues.length > 0 && issues.every(hasType(DIFFERENCE_ISSUES));

@@ -27,7 +27,7 @@ const patch = (resourceName: string, changes: object) =>
 const reduce = (state: State, ...actions: AnyAction[]) => actions.reduce(reduceSlices, state);
 
 const HOUR = 3_600_000;
-const NOW = Date.UTC(2026, 11, 26, 12);
+const NOW = Date.UTC(2026, 11, 26, 12, 0, 30);
 const ago = (hours: number) => new Date(NOW - hours * HOUR).toISOString();
 
 const createDrivers = (name = 'Anna') => [
@@ -105,9 +105,12 @@ test('without the right to assets there are none, and with it they are back', ()
   expect(Object.keys(selectObjectsData(fleet))).toEqual(['a', 'b', 't']);
 });
 
-test('a driver is shown, a passenger is not', () => {
-  const { a, b } = selectObjectsData(createFleet());
+test('a driver is shown, a passenger or a blank name is not', () => {
+  const fleet = createFleet();
+  const { a, b } = selectObjectsData(fleet);
   expect([a?.driverName, b?.driverName]).toEqual(['Anna', undefined]);
+  const nameless = reduce(fleet, receive('drivers', createDrivers(' ')));
+  expect(selectObjectsData(nameless).a?.driverName).toBeUndefined();
 });
 
 test('issues of tyres show only on objects whose tyres the user may see', () => {

@@ -21,7 +21,9 @@ const reduceSlices = combineReducers({
 /** The store after these answers of the service. */
 const answer = (bodies: Readonly<Record<string, unknown>>): State =>
   Object.entries(bodies)
-    .map(([resourceName, body]) => createActions({ resourceName }).receiveAction(body))
+    .map(([resourceName, body]) =>
+      createActions({ resourceName }).receiveAction(body, null, null, 'all'),
+    )
     .reduce<State>(reduceSlices, {});
 
 const objects = [

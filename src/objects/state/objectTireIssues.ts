@@ -6,7 +6,7 @@ import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
 import type { VehicleTpmsIssues } from '@/vocabulary/tires';
 import { getActiveCouplingObjectId } from '../model/couplings';
-import { compareIssues, getTopSeverity, type TireSeverity } from '../model/tireIssues';
+import { compareIssues, getIssues, getTopSeverity, type TireSeverity } from '../model/tireIssues';
 import { selectActiveCouplingsByObjectId } from './activeCouplings';
 
 /** What is wrong with the tyres of each object. */
@@ -43,7 +43,7 @@ const createSelectOfObject =
 /** In the order of the tyres. */
 export const createSelectIssuesByObjectId = (objectId: string) =>
   createSelector([createSelectOfObject(objectId)], (record) =>
-    [...(record?.issues ?? [])].sort(compareIssues),
+    [...getIssues(record)].sort(compareIssues),
   );
 
 export const createSelectTopSeverityByObjectId =
@@ -58,7 +58,7 @@ export const createSelectObjectTireIssueCountByObjectId =
     const partners = selectActiveCouplingsByObjectId(state)[objectId] ?? [];
     const objectIds = new Set([objectId, ...partners.map(getActiveCouplingObjectId)]);
     return [...objectIds].reduce(
-      (count, id) => count + (selectObjectTireIssuesData(state)[id]?.issues?.length ?? 0),
+      (count, id) => count + getIssues(selectObjectTireIssuesData(state)[id]).length,
       0,
     );
   };

@@ -69,8 +69,8 @@ export function* refreshAppSaga() {
   }
   logger.log('Fetch: Starting refresh for all store data.');
   yield* put(refreshPush());
-  yield* put(startPollSchedule());
   yield* refreshLoadedResources(REFRESHED_RESOURCES);
+  yield* put(startPollSchedule());
 }
 
 export function* changeAppStateToBackGroundSaga() {

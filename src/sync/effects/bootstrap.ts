@@ -28,6 +28,9 @@ const isInitial = (state: State, resourceName: string): boolean =>
 
 /** Loads what every signed-in screen builds on, and opens the live channel. */
 export function* bootstrapSaga() {
+  yield* put(initiatePush());
+  // Of what the device has kept, the service then sends only what has changed since.
+  if (!(yield* select(selectIsUserStateRehydrated))) yield* take(USER_STATE_IS_REHYDRATED);
   const state: State = yield* select();
   for (const resourceName of ALWAYS_REQUESTED) {
     yield* put(createActions({ resourceName }).requestAction());
@@ -36,13 +39,8 @@ export function* bootstrapSaga() {
     const { refreshAction, requestAction } = createActions({ resourceName });
     yield* put(isInitial(state, resourceName) ? requestAction() : refreshAction());
   }
-  yield* put(initiatePush());
-  // Whether the user has answered before is known when his saved state is back.
-  if (!(yield* select(selectIsUserStateRehydrated))) yield* take(USER_STATE_IS_REHYDRATED);
-  const rehydrated: State = yield* select();
   for (const resourceName of REQUESTED_ONCE) {
-    if (!isInitial(rehydrated, resourceName)) continue;
-    yield* put(createActions({ resourceName }).requestAction());
+    if (isInitial(state, resourceName)) yield* put(createActions({ resourceName }).requestAction());
   }
 }
 

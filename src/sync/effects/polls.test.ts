@@ -9,11 +9,11 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-function startPolling(moduleName: string) {
+function startPolling(moduleName: string, slices = {}) {
   const asked: string[] = [];
   const sagaMiddleware = createSagaMiddleware();
   const store = legacy_createStore(
-    combineReducers(navigationReducer),
+    combineReducers({ ...navigationReducer, ...slices }),
     applyMiddleware(sagaMiddleware, () => (next) => (action) => {
       const { type } = action as AnyAction;
       if (type.endsWith('/FETCH_SCHEDULE')) asked.push(type);
@@ -47,4 +47,14 @@ test('a slow answer is waited for: asking again would cancel it', async () => {
   const { asked } = startPolling('more');
   await jest.advanceTimersByTimeAsync(30_000);
   expect(asked.filter((type) => type.startsWith('textMessages'))).toHaveLength(1);
+});
+
+test('what is on its way already is not asked for again', async () => {
+  const objectEventsCount = () => ({ fetchState: 'refreshing' });
+  const { asked, store } = startPolling('notifications', { objectEventsCount });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(asked).toHaveLength(0);
+  store.dispatch({ type: 'objectEventsCount/FETCH_NOT_MODIFIED' });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(asked).toHaveLength(1);
 });

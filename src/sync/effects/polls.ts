@@ -2,7 +2,7 @@ import type { Task } from 'redux-saga';
 import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { createActions, createActionTypes } from '@/core/resource/actions';
-import type { ResourceState } from '@/core/resource/resourceState';
+import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import {
   CHANGE_NAVIGATION_MODULE_NAME,
@@ -15,6 +15,8 @@ import { type PollSchedule, selectPollSchedules } from '../state/pollSchedules';
 /** New attempts begin until the time is up, and the last one has as much time again. */
 const LONGEST_REQUEST = 2 * REQUEST_TIMEOUT;
 
+const { FETCHING, REFRESHING } = STATE_FETCH_STATES;
+
 /** Asks for one resource until it is cancelled, whatever becomes of the single request. */
 function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
   const types = createActionTypes({ resourceName });
@@ -26,13 +28,17 @@ function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
     types.actionTypeCancelled,
   ];
   const slice = (yield* select((state: State) => state[resourceName])) as ResourceState | undefined;
-  yield* delay(Math.max(0, milliseconds - (Date.now() - (slice?.lastFetched ?? 0))));
+  // The app asks for much when it starts or returns: that counts as the first time.
+  if (slice?.fetchState !== FETCHING && slice?.fetchState !== REFRESHING) {
+    yield* delay(Math.max(0, milliseconds - (Date.now() - (slice?.lastFetched ?? 0))));
+    yield* put(scheduleAction());
+  }
   while (true) {
     logger.log(`Ticker: Running ticker for ${resourceName}`);
-    yield* put(scheduleAction());
     // Asking again would cancel a slow answer. Without a right to the resource none comes at all.
     yield* race({ outcome: take(outcomes), pause: delay(LONGEST_REQUEST) });
     yield* delay(milliseconds);
+    yield* put(scheduleAction());
   }
 }
 

@@ -48,6 +48,7 @@ export function SearchBar({
   const styles = useStyles(createSearchBarStyles);
   const theme = useTheme();
   const { translate } = useIntl();
+  const hint = placeholder && translate(placeholder);
   const { clear, field, hasFocus, input } = useTextField({
     ...options,
     defaultValue,
@@ -63,10 +64,10 @@ export function SearchBar({
         <TextInput
           {...field}
           {...getTestId('searchBar-input')}
-          accessibilityLabel={translate(placeholder)}
+          accessibilityLabel={hint}
           // Number plates and names are no words that a dictionary knows.
           autoCorrect={false}
-          placeholder={translate(placeholder)}
+          placeholder={hint}
           placeholderTextColor={theme.textInputPlaceholderTextColor}
           ref={input}
           returnKeyType="search"

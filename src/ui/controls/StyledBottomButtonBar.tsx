@@ -75,7 +75,7 @@ export function StyledBottomButtonBar({
   const buttons = Children.toArray(children).filter(
     (child): child is ReactElement<StyledButtonProps> => isValidElement(child),
   );
-  if (isOverlayOpen) {
+  if (isOverlayOpen && buttons.length > 0) {
     return (
       <StyledBottomButtonBarOverlay onPress={() => setIsOverlayOpen(false)}>
         {buttons}

@@ -13,7 +13,15 @@ import { Touchable } from '@/ui/base/Touchable';
 import { ArrowLeftIcon } from '@/ui/icons/ArrowLeftIcon';
 import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
 import { CalendarDay } from './CalendarDay';
-import { canPickDay, DAYS_OF_WEEK, getWeekdays, getWeeks, pickDay, toRange } from './calendar';
+import {
+  canPickDay,
+  DAYS_OF_WEEK,
+  getWeekdays,
+  getWeeks,
+  pickDay,
+  toDay,
+  toRange,
+} from './calendar';
 
 interface CommonProps {
   /** The last day that can be chosen. */
@@ -77,7 +85,7 @@ export function DatePicker(properties: DatePickerProps) {
   if (shown.named !== visibleMonth) setShown({ month: visibleMonth, named: visibleMonth });
 
   const chosenDay =
-    properties.allowRangeSelection === false ? toMoment(properties.value ?? undefined) : undefined;
+    properties.allowRangeSelection === false ? (toDay(properties.value) ?? toMoment()) : undefined;
   const range =
     properties.allowRangeSelection === false
       ? { end: chosenDay, start: chosenDay }
@@ -88,7 +96,9 @@ export function DatePicker(properties: DatePickerProps) {
     min: min ? toMoment(min) : undefined,
     minRangeDuration,
   };
-  const month = toMoment(shown.month ?? range.end ?? range.start).locale(getMomentLocale(locale));
+  const month = (toDay(shown.month) ?? range.end ?? range.start ?? toMoment()).locale(
+    getMomentLocale(locale),
+  );
 
   const monthFormat = new Intl.DateTimeFormat(locale, { month: 'long', year: 'numeric' });
   const dayFormat = new Intl.DateTimeFormat(locale, {

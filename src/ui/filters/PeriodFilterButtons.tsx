@@ -37,7 +37,7 @@ export function PeriodFilterButtons({
           buttonType={LABEL_BUTTON_TYPES.RADIO}
           isActive={!isCustomActive && active[index]}
           isLastButton={index === predefinedPeriods.length - 1}
-          key={`${title} ${interval.end}`}
+          key={`${title} ${interval.start} ${interval.end}`}
           onPress={() => onClickPredefinedPeriod?.(interval)}
           text={title}
         />

@@ -61,7 +61,7 @@ export function pickDay(day: Moment, range: DayRange): Interval {
   return start ? getDatesIntervalObject(start, day) : { start: day.startOf('day').toISOString() };
 }
 
-const toDay = (value: DateValue): Moment | undefined =>
+export const toDay = (value: DateValue): Moment | undefined =>
   isValidDate(value) ? toMoment(value) : undefined;
 
 export const toRange = (interval: Interval | null | undefined): DayRange => ({

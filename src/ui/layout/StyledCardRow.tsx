@@ -41,7 +41,8 @@ export function StyledCardRow({
     .flatMap((control) => (control && !isEmpty(control) ? control : []))
     .sort(compareActions)
     .map((control, index) => (
-      <StyledCardRowActionButton {...control} key={control.sortOrder ?? `at-${index}`} />
+      // biome-ignore lint/suspicious/noArrayIndexKey: a button remembers nothing, and equals are allowed
+      <StyledCardRowActionButton {...control} key={index} />
     ));
   const areControlsBelow = controls.length > MOST_CONTROLS_BESIDE_TEXT;
   return (

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { roundPercent } from '@/core/numbers';
+import { isNumber, roundPercent } from '@/core/numbers';
+import { isValidString } from '@/core/strings';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
@@ -40,7 +41,7 @@ export function StyledProgressCircle({
   percent,
   radius = 50,
   style,
-  text = '',
+  text,
 }: StyledProgressCircleProps) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
@@ -69,7 +70,7 @@ export function StyledProgressCircle({
           )}
         </Svg>
         <View style={styles.middle}>
-          {text === '' ? null : (
+          {(isNumber(text) || isValidString(text)) && (
             <Text
               maxFontSizeMultiplier={1.3}
               style={[styles.text, { color: fontColor ?? theme.progressCircleFontColor }]}

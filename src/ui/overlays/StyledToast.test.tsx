@@ -16,3 +16,9 @@ test.each([
   expect(screen.queryByText(/./)).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test('without an end it waits for the user', async () => {
+  await render(<StyledToast text="Sent" timeout={Infinity} />);
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(screen.getByText('Sent')).toBeOnTheScreen();
+});

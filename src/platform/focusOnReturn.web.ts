@@ -2,7 +2,7 @@ import { type Ref, useLayoutEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 
 /** Whoever works with the keyboard goes on where he left a screen: the ref belongs to its frame. */
-export function useKeptFocus(isShown: boolean): Ref<ViewInstance> {
+export function useFocusOnReturn(isShown: boolean): Ref<ViewInstance> {
   const frame = useRef<ViewInstance>(null);
   const kept = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
