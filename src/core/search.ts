@@ -16,10 +16,7 @@ export function getEscapedSearchTerm(term: string, ignoreCase = true): string {
 export const createRegExp = (term: string | RegExp, ignoreCase = true): RegExp =>
   term instanceof RegExp
     ? term
-    : new RegExp(
-        getEscapedSearchTerm(term, ignoreCase).replace(PATTERN_CHARACTERS, '\\$&'),
-        ignoreCase ? 'i' : '',
-      );
+    : new RegExp(term.trim().replace(PATTERN_CHARACTERS, '\\$&'), ignoreCase ? 'i' : '');
 
 /** Makes the test whether every word of a search occurs in a text, in any order and case. */
 export function createTextTest(searchTerm: string): (text: string) => boolean {

@@ -92,8 +92,11 @@ export function createSelectors<Data = Readonly<Record<string, unknown>>>({
     selectorForResourceIsFetching: (state: State) =>
       selectorForResource(state).fetchState === STATE_FETCH_STATES.FETCHING,
     selectorForResourceIsInitialState: createFieldSelector('isInitialState'),
-    /** Whether the service has ever answered: before, what is missing says nothing. */
-    selectorForResourceIsKnown: (state: State) => selectorForResource(state).lastFetched !== null,
+    /**
+     * Whether the service has ever answered the question for the records: before, what is missing says
+     * nothing, even if changes of single ones have come.
+     */
+    selectorForResourceIsKnown: (state: State) => selectorForResource(state).question !== undefined,
     selectorForResourceLastModified: createFieldSelector('lastModified'),
     selectorForResourceQuestion: createFieldSelector('question'),
   };

@@ -57,7 +57,7 @@ test('the first tab is named when both the order of the user and his rights are 
   Object.assign(current, { app: { data: { isUserStateRehydrated: true } } });
   dispatch({ type: USER_STATE_IS_REHYDRATED });
   expect(changes).toEqual([]);
-  Object.assign(current, { controlFlags: { data: { controlFlags: ['map'] }, lastFetched: 1 } });
+  Object.assign(current, { controlFlags: { data: { controlFlags: ['map'] }, question: '' } });
   dispatch({ type: CONTROL_FLAGS_RECEIVED });
   expect(changes).toEqual(['- map', 'map map']);
 });

@@ -115,8 +115,9 @@ async function start(modules: Modules) {
   const controlFlags = Object.values(CONTROL_FLAGS).filter((name) => name !== CONTROL_FLAGS.LITE);
   await perform(() => {
     store.dispatch(userStateIsRehydrated());
-    store.dispatch({ type: 'settings/FETCH_RECEIVE', body: [], lastFetched: 1 });
-    store.dispatch({ type: 'controlFlags/FETCH_RECEIVE', body: { controlFlags }, lastFetched: 1 });
+    const answer = { lastFetched: 1, question: '' };
+    store.dispatch({ ...answer, type: 'settings/FETCH_RECEIVE', body: [] });
+    store.dispatch({ ...answer, type: 'controlFlags/FETCH_RECEIVE', body: { controlFlags } });
   });
 }
 

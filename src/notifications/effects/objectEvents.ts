@@ -1,8 +1,7 @@
-import { call, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, takeEvery } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { createActionTypes, createResponseDiff } from '@/core/resource/actions';
-import { type FetchState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import { isValidString } from '@/core/strings';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
@@ -24,12 +23,11 @@ import {
   receiveObjectEvent,
   refreshObjectEvents,
   requestObjectEventByEventId,
-  selectObjectEventsFetchState,
 } from '../state/objectEvents';
 import { requestObjectEventsCount } from '../state/objectEventsCount';
 import { selectObjectEventsQuery } from '../state/objectEventsSmartFilter';
 
-const { resourceSaga } = createSagas({
+const { repeatReading, resourceSaga } = createSagas({
   resourceName: OBJECT_EVENTS_RESOURCE_NAME,
   route: ROUTES.OBJECT_EVENTS,
   query: selectObjectEventsQuery,
@@ -61,9 +59,6 @@ export function* requestObjectEventByEventIdSaga({
   }
 }
 
-const { FETCHING, REFRESHING } = STATE_FETCH_STATES;
-const UNDER_WAY: readonly FetchState[] = [FETCHING, REFRESHING];
-
 /** Sends a change and takes over the events as they are now; tells whether the answer had any. */
 function* postObjectEventSaga(
   routeSuffix: readonly string[],
@@ -71,12 +66,10 @@ function* postObjectEventSaga(
 ): SagaGenerator<boolean> {
   const request = apiAction.post(ROUTES.OBJECT_EVENTS, { payload, routeSuffix });
   const { body } = yield* call(fetchApiAction, request);
-  const isListUnderWay = UNDER_WAY.includes(yield* select(selectObjectEventsFetchState));
   if (!isEmpty(body)) {
     yield* put(diffObjectEvents(createResponseDiff(OBJECT_EVENTS_RESOURCE_NAME, body)));
   }
-  // The service may have put that list together before the change, which it would undo.
-  if (isListUnderWay) yield* put(refreshObjectEvents());
+  yield* repeatReading();
   yield* refreshCountSaga();
   return !isEmpty(body);
 }

@@ -29,7 +29,7 @@ export function createObjectSearch(hasCurrentPosition: boolean): ObjectSearch {
   const soughtWords = new WeakMap<SearchCriterion, readonly string[]>();
 
   return (searchTerm) => {
-    const words = searchTerm.toLowerCase().split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
+    const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
     if (words.length === 0) return undefined;
     const patterns = words.map((word) => createRegExp(word));
     if (hasCurrentPosition && words.some((word) => TIME.test(word))) {

@@ -2,7 +2,6 @@ import { createActions } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
-import type { State } from '@/core/types';
 import type { ObjectGroupObject } from '@/vocabulary/objectGroups';
 
 /** Which object belongs to which group. */
@@ -25,14 +24,8 @@ export const objectGroupObjectsReducer = {
 export const {
   selectorForResourceData: selectObjectGroupObjectsData,
   selectorForResourceIsFetching: selectObjectGroupObjectsIsFetching,
-  selectorForResourceQuestion: selectQuestion,
+  /** Before, no object is known to be without a group. */
+  selectorForResourceIsKnown: selectObjectGroupObjectsAreKnown,
 } = createSelectors<Records<ObjectGroupObject>>({
   resourceName: OBJECT_GROUP_OBJECTS_RESOURCE_NAME,
 });
-
-/**
- * Before, no object is known to be without a group. Only an answer to the question for all memberships
- * tells that: changes of single ones also come when it has failed.
- */
-export const selectObjectGroupObjectsAreKnown = (state: State): boolean =>
-  selectQuestion(state) !== undefined;

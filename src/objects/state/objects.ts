@@ -31,4 +31,5 @@ export const {
   selectorForResource: selectObjects,
   selectorForResourceData: _selectObjectsData,
   selectorForResourceIsFetching: selectObjectsIsFetching,
+  selectorForResourceIsKnown: selectObjectsAreKnown,
 } = createSelectors<Records<VehicleObject>>(resource);

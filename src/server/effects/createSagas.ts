@@ -188,6 +188,7 @@ export function createSagas<Data = unknown>({
     putSaga: createWriteSaga('put'),
     patchSaga: createWriteSaga('patch'),
     deleteSaga,
+    repeatReading,
     resourceSaga,
     polledResourceSaga,
   };
