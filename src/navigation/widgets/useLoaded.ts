@@ -25,6 +25,8 @@ export function useLoaded<Properties extends object>(
     let isAwaited = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const loading = load();
+    // A failure is dealt with below, when the press has come to its end.
+    loading.catch(() => undefined);
     const cancel = afterInteractions(async () => {
       try {
         const loaded = await loading;
