@@ -18,10 +18,10 @@ export const createRegExp = (term: string | RegExp, ignoreCase = true): RegExp =
     ? term
     : new RegExp(term.trim().replace(PATTERN_CHARACTERS, '\\$&'), ignoreCase ? 'i' : '');
 
-/** Makes the test whether every word of a search occurs in a text, in any order and case. */
-export function createTextTest(searchTerm: string): (text: string) => boolean {
+/** Makes the test whether every word of a search occurs in a text, in any order. */
+export function createTextTest(searchTerm: string, ignoreCase = true): (text: string) => boolean {
   const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
-  const patterns = words.map((word) => createRegExp(word));
+  const patterns = words.map((word) => createRegExp(word, ignoreCase));
   return (text) => patterns.every((pattern) => pattern.test(text));
 }
 
@@ -40,9 +40,6 @@ export function createSubject(record: object | undefined, properties: readonly s
   return properties.map((property) => getSearchText(record, property)).join(' ');
 }
 
-export const objectContainsTextInternal = (pattern: RegExp, subject: string): boolean =>
-  pattern.test(subject);
-
 /** Whether every word of the text occurs in the record's fields. */
 export function objectContainsText(
   record: object | undefined,
@@ -52,8 +49,5 @@ export function objectContainsText(
 ): boolean {
   if (!isValidString(text)) return true;
   if (!record || isEmpty(record)) return false;
-  const subject = createSubject(record, properties);
-  return text
-    .split(SEARCH_STRING_SPLIT_WHITESPACE)
-    .every((word) => objectContainsTextInternal(createRegExp(word, ignoreCase), subject));
+  return createTextTest(text, ignoreCase)(createSubject(record, properties));
 }

@@ -105,7 +105,6 @@ export const objectEventsReducer = { [OBJECT_EVENTS_RESOURCE_NAME]: handleObject
 
 export const {
   selectorForResourceData: selectObjectEventsData,
-  selectorForResourceFetchState: selectObjectEventsFetchState,
   selectorForResourceIsFetching: selectObjectEventsIsFetching,
   selectorForResourceQuestion: selectObjectEventsQuestion,
 } = createSelectors<Records<ObjectEvent>>({ resourceName: OBJECT_EVENTS_RESOURCE_NAME });

@@ -1,5 +1,5 @@
 import type { Criterion } from '@/core/listFilter';
-import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
+import { createTextTest, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import type { EnrichedObject } from './enrichedObject';
 import { formatObjectDestination, formatObjectPositionStatus } from './formatObject';
 
@@ -31,20 +31,12 @@ export function createObjectSearch(hasCurrentPosition: boolean): ObjectSearch {
   return (searchTerm) => {
     const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
     if (words.length === 0) return undefined;
-    const patterns = words.map((word) => createRegExp(word));
+    const isFound = createTextTest(searchTerm);
     if (hasCurrentPosition && words.some((word) => TIME.test(word))) {
-      return {
-        test: (object) => {
-          const text = getText(object);
-          return patterns.every((pattern) => pattern.test(text) || pattern.test(getTimes(object)));
-        },
-      };
+      return { test: (object) => isFound(`${getText(object)} ${getTimes(object)}`) };
     }
     const criterion: SearchCriterion = {
-      test: (object) => {
-        const text = getText(object);
-        return patterns.every((pattern) => pattern.test(text));
-      },
+      test: (object) => isFound(getText(object)),
       // As it is with every letter that is typed on.
       isNarrower: (former) =>
         soughtWords.get(former)?.every((part) => words.some((word) => word.includes(part))) ??
