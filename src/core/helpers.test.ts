@@ -1,9 +1,9 @@
+import { getPhoneNumber, getPhoneUrl } from '@/platform/phone';
 import { compareNumbers, compareStrings, sortBy } from './comparators';
 import { convertToFormUrlEncoded } from './encoders';
 import { arrangeItems, getCounter, getCounterIfFiltered, getStickyHeaderIndices } from './lists';
 import { toLoggable } from './logger';
 import { convert2Dms, round } from './numbers';
-import { getPhoneNumber, getPhoneUrl } from './phone';
 import { objectContainsText } from './search';
 import { getSelectedSorting, getUpdatedSelectedSorting } from './sorting';
 import { sanitizeLastModified } from './times';

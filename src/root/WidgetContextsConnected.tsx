@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { selectAppNetworkIsConnected } from '@/core/state/app';
 import { selectSettingsModuleSelectableTextEnabled } from '@/settings/state/settingsModule';
 import { selectThemeObjectToUse } from '@/settings/state/theme';
-import { selectAppNetworkIsConnected } from '@/sync/state/app';
 import { ThemeContext } from '@/theme/ThemeContext';
 import { TextSelectionContext } from '@/ui/base/SelectableText';
 import { NetworkContext } from '@/ui/layout/OfflineNotice';

@@ -1,7 +1,6 @@
 import type { Middleware } from 'redux';
 import { isValidArray } from '@/core/lists';
 import { isValidString } from '@/core/strings';
-import { trackEvent, trimEvent } from '@/core/trackEvent';
 import type { AnyAction, State } from '@/core/types';
 import {
   CHANGE_SELECTED_TAB_ID as CHANGE_MAP_TAB_ID,
@@ -21,6 +20,7 @@ import {
   CHANGE_SELECTED_TAB_ID as CHANGE_OBJECTS_TAB_ID,
   selectObjectsModuleSelectedTabId,
 } from '@/objects/state/objectsModule';
+import { trackEvent, trimEvent } from '@/platform/trackEvent';
 import {
   CHANGE_FUEL_EFFICIENCY_UNIT,
   CHANGE_USE_METRIC_SYSTEM,

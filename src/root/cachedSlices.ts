@@ -1,5 +1,6 @@
 import { isEmpty, omit } from '@/core/records';
 import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { selectAppCache } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { selectIntlCache } from '@/intl/state/intl';
 import {
@@ -10,7 +11,6 @@ import {
 } from '@/navigation/state/navigation';
 import { selectObjectEventsSmartFilterCache } from '@/notifications/state/objectEventsSmartFilter';
 import { selectAuthCache } from '@/server/state/auth';
-import { selectAppCache } from '@/sync/state/app';
 
 /** What the device keeps of a slice. Selectors are memoised: an unchanged slice is not written again. */
 type CacheForm = (state: State) => unknown;

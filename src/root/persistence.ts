@@ -1,11 +1,18 @@
 import type { Store } from 'redux';
 import { createSelector } from 'reselect';
 import { call, select, takeEvery } from 'typed-redux-saga';
-import { loadState, removeState, saveState } from '@/core/storage';
+import {
+  rehydrateAppUserState,
+  SAVE_COMMON_STATE,
+  SAVE_USER_STATE,
+  selectIsUserStateRehydrated,
+  userStateIsRehydrated,
+} from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import { throttle } from '@/core/throttle';
 import type { State } from '@/core/types';
 import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
+import { loadState, removeState, saveState } from '@/platform/storage';
 import { forgetTokenRenewals } from '@/platform/tokenRenewal';
 import {
   AUTH_RESOURCE_NAME,
@@ -18,13 +25,6 @@ import {
   selectAuthRefreshToken,
   selectUserStorageKey,
 } from '@/server/state/auth';
-import {
-  rehydrateAppUserState,
-  SAVE_COMMON_STATE,
-  SAVE_USER_STATE,
-  selectIsUserStateRehydrated,
-  userStateIsRehydrated,
-} from '@/sync/state/app';
 import {
   selectCommonStateToBeCached,
   selectUserRestDataToBeCached,

@@ -1,15 +1,15 @@
+import { changeAppNetworkIsConnected, selectIsUserStateRehydrated } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { PERMISSION_RESULTS, PERMISSIONS } from '@/platform/permissionNames';
 import { isPermissionGranted } from '@/platform/permissions';
-import { createResponse, createTokenAnswer } from '@/server/effects/testService';
 import {
   requestAuthorization,
   revokeAuthorization,
   selectAuthAccessToken,
 } from '@/server/state/auth';
 import { receiveAndroidPermissions } from '@/settings/state/androidPermission';
-import { changeAppNetworkIsConnected, selectIsUserStateRehydrated } from '@/sync/state/app';
 import { bootstrap } from '@/sync/state/bootstrap';
+import { createResponse, createTokenAnswer } from '@/testing/testService';
 import { type AppStore, configureStore } from './store';
 
 const mockBlobs = new Map<string, string>();
@@ -17,7 +17,7 @@ const mockSecrets = new Map<string, string>();
 /** Reads wait for it: the device can be slow. */
 let mockReading: Promise<void> = Promise.resolve();
 
-jest.mock('@/core/storage', () => ({
+jest.mock('@/platform/storage', () => ({
   loadState: async (key = 'store') => {
     const blob = mockBlobs.get(key);
     if (key !== 'store') await mockReading;

@@ -8,6 +8,8 @@ import { addressGroupAddressesReducer } from '@/addresses/state/addressGroupAddr
 import { addressGroupsReducer } from '@/addresses/state/addressGroups';
 import { areasReducer } from '@/addresses/state/areas';
 import { countriesReducer } from '@/addresses/state/countries';
+import { appReducer } from '@/core/state/app';
+import { toastReducer } from '@/core/state/toast';
 import type { AnyAction } from '@/core/types';
 import { driverGroupDriversReducer } from '@/drivers/state/driverGroupDrivers';
 import { driverGroupsReducer } from '@/drivers/state/driverGroups';
@@ -43,16 +45,14 @@ import { objectTireIssuesReducer } from '@/objects/state/objectTireIssues';
 import { tiresReducer } from '@/objects/state/tires';
 import { apiReducer } from '@/server/state/api';
 import { authReducer } from '@/server/state/auth';
-import { pushReducer } from '@/server/state/liveChannel';
 import { writesReducer } from '@/server/state/writes';
 import { androidPermissionsReducer } from '@/settings/state/androidPermission';
 import { copyrightModuleReducer } from '@/settings/state/copyrightModule';
 import { legalTermsReducer } from '@/settings/state/legalTerms';
 import { settingsModuleReducer } from '@/settings/state/settingsModule';
 import { themeReducer } from '@/settings/state/theme';
-import { appReducer } from '@/sync/state/app';
 import { appUsageReducer } from '@/sync/state/appUsage';
-import { toastReducer } from '@/sync/state/toast';
+import { pushReducer } from '@/sync/state/liveChannel';
 
 export type Slices = Readonly<Record<string, (slice: never, action: AnyAction) => unknown>>;
 

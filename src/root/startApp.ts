@@ -1,8 +1,8 @@
+import { changeAppNetworkIsConnected, changeAppNetworkType } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { localizeIntl, selectIntlIsConfigured } from '@/intl/state/intl';
 import { getNetworkState } from '@/platform/network';
 import { configureApi } from '@/server/state/api';
-import { changeAppNetworkIsConnected, changeAppNetworkType } from '@/sync/state/app';
 import { observeStore } from './observeStore';
 import { type AppStore, configureStore } from './store';
 

@@ -1,13 +1,13 @@
+import { rehydrateAppUserState, resetAppState } from '@/core/state/app';
 import {
   changeIsReady,
   changeSelectedSorting,
   selectNavigationCache,
   selectNavigationIsReady,
 } from '@/navigation/state/navigation';
-import { rehydrateAppUserState, resetAppState } from '@/sync/state/app';
 import { rootReducer } from './store';
 
-jest.mock('@/core/storage', () => ({}));
+jest.mock('@/platform/storage', () => ({}));
 
 test('the screens stay ready when a user returns and when he leaves', () => {
   const ordered = rootReducer(undefined, changeSelectedSorting('settings', 0));

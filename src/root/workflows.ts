@@ -36,7 +36,6 @@ import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
 import { tiresSaga } from '@/objects/effects/tires';
 import { apiSaga } from '@/server/effects/api';
 import { authResourceSaga } from '@/server/effects/auth';
-import { pushSaga } from '@/server/effects/liveChannel';
 import { analyticsConsentSaga } from '@/settings/effects/analyticsConsent';
 import { androidPermissionsSaga } from '@/settings/effects/androidPermission';
 import { debugLogSaga } from '@/settings/effects/debugLog';
@@ -44,6 +43,7 @@ import { settingsModuleSaga } from '@/settings/effects/settingsModule';
 import { appSaga } from '@/sync/effects/app';
 import { appUsageSaga } from '@/sync/effects/appUsage';
 import { startUpSaga } from '@/sync/effects/bootstrap';
+import { pushSaga } from '@/sync/effects/liveChannel';
 import { pollSaga } from '@/sync/effects/polls';
 import { persistenceSaga } from './persistence';
 

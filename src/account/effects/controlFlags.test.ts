@@ -1,7 +1,7 @@
 import { fork } from 'typed-redux-saga';
-import { createFeatureStore } from '@/server/effects/testFeature';
-import { createResponse } from '@/server/effects/testService';
-import { userStateIsRehydrated } from '@/sync/state/app';
+import { userStateIsRehydrated } from '@/core/state/app';
+import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse } from '@/testing/testService';
 import { CONTROL_FLAGS_RECEIVED, controlFlagsReducer } from '../state/controlFlags';
 import { selectHasLiteControlFlag } from '../state/rights';
 import { controlFlagLiteSaga, controlFlagsSaga } from './controlFlags';

@@ -1,7 +1,7 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import { USER_STATE_IS_REHYDRATED } from '@/core/state/app';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
-import { USER_STATE_IS_REHYDRATED } from '@/sync/state/app';
 import { globalControlFlagsPropType } from '@/vocabulary/controlFlags';
 import { CONTROL_FLAGS_RESOURCE_NAME, refreshControlFlags } from '../state/controlFlags';
 import { selectHasLiteControlFlag } from '../state/rights';

@@ -1,6 +1,6 @@
 import { addLogSink } from '@/core/logger';
 import { createActions } from '@/core/resource/actions';
-import { createFeatureStore } from '@/server/effects/testFeature';
+import { createFeatureStore } from '@/testing/testFeature';
 import { controlFlagsReducer } from '../state/controlFlags';
 import { settingsReducer } from '../state/settings';
 import { unknownNamesSaga } from './unknownNames';

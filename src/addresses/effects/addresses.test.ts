@@ -1,7 +1,7 @@
 import { fork, takeEvery } from 'typed-redux-saga';
-import { createFeatureStore } from '@/server/effects/testFeature';
-import { createResponse } from '@/server/effects/testService';
-import { CHANGE_APP_STATE_TO_ACTIVE } from '@/sync/state/app';
+import { CHANGE_APP_STATE_TO_ACTIVE } from '@/core/state/app';
+import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse } from '@/testing/testService';
 import { addressesReducer, requestAddresses, selectAddressesData } from '../state/addresses';
 import {
   addressGroupAddressesReducer,

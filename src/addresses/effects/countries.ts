@@ -1,8 +1,8 @@
 import { fork, put, select, takeEvery } from 'typed-redux-saga';
 import { isEmpty } from '@/core/records';
+import { CHANGE_APP_NETWORK_IS_CONNECTED, CHANGE_APP_STATE_TO_ACTIVE } from '@/core/state/app';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
-import { CHANGE_APP_NETWORK_IS_CONNECTED, CHANGE_APP_STATE_TO_ACTIVE } from '@/sync/state/app';
 import { countryPropType } from '@/vocabulary/countries';
 import {
   COUNTRIES_RESOURCE_NAME,

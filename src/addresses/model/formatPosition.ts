@@ -1,7 +1,7 @@
 import { convert2Dms } from '@/core/numbers';
-import { isValidPosition } from '@/core/positions';
 import { translate } from '@/intl/model/translate';
 import type { Position } from '@/vocabulary/basics';
+import { isValidPosition } from '@/vocabulary/positions';
 
 function formatDegrees(degrees: number, hemisphere: string): string {
   const { deg, min, sec } = convert2Dms(degrees);

@@ -1,13 +1,13 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
-import { getLanguageTag } from '@/platform/locale';
-import { AUTH_RESOURCE_NAME, INITIAL_AUTH_STATE } from '@/server/state/auth';
 import {
   INITIAL_STATE as APP,
   APP_RESOURCE_NAME,
   appReducer,
   CHANGE_APP_NETWORK_IS_CONNECTED,
-} from '@/sync/state/app';
+} from '@/core/state/app';
+import { getLanguageTag } from '@/platform/locale';
+import { AUTH_RESOURCE_NAME, INITIAL_AUTH_STATE } from '@/server/state/auth';
 import { translate } from '../model/translate';
 import * as intl from '../state/intl';
 import { intlSaga, LONGEST_WAIT } from './intl';

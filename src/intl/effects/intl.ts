@@ -9,17 +9,17 @@ import {
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
-import { isValidString } from '@/core/strings';
-import { createSagas } from '@/server/effects/createSagas';
-import { ROUTES } from '@/server/model/routes';
-import { selectAuthAccessToken } from '@/server/state/auth';
 import {
   CHANGE_APP_NETWORK_IS_CONNECTED,
   CHANGE_APP_STATE_TO_ACTIVE,
   RESET_APP_STATE,
   selectAppNetworkIsConnected,
   USER_STATE_IS_REHYDRATED,
-} from '@/sync/state/app';
+} from '@/core/state/app';
+import { isValidString } from '@/core/strings';
+import { createSagas } from '@/server/effects/createSagas';
+import { ROUTES } from '@/server/model/routes';
+import { selectAuthAccessToken } from '@/server/state/auth';
 import { configureIntl } from '../model/configureIntl';
 import { getDeviceLocale, getDeviceNumberFormatSettings, getLocale } from '../model/deviceLocale';
 import { getToday } from '../model/intervals';

@@ -10,9 +10,9 @@ import {
   selectAddressesDataEnhanced,
 } from '@/addresses/state/groupedAddresses';
 import { getCounter } from '@/core/lists';
-import { isValidPosition } from '@/core/positions';
 import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
+import { isValidPosition } from '@/vocabulary/positions';
 import { selectMapModuleSearchTerm } from './mapModule';
 import { selectMapViewShowAddresses } from './mapView';
 

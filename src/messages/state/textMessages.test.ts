@@ -1,8 +1,8 @@
 import { combineReducers, type Reducer } from 'redux';
 import { createActions } from '@/core/resource/actions';
+import { rehydrateAppUserState } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { objectsReducer } from '@/objects/state/objects';
-import { rehydrateAppUserState } from '@/sync/state/app';
 import { getTextMessageTime } from '../model/textMessages';
 import {
   isMarkedTextMessageAsRead,

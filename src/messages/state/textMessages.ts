@@ -4,9 +4,9 @@ import { createActions } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import { INITIAL_STATE, type Records, type ResourceState } from '@/core/resource/resourceState';
 import { createSelectorForResource, createSelectors } from '@/core/resource/selectors';
+import { REHYDRATE_USER_STATE } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
-import { REHYDRATE_USER_STATE } from '@/sync/state/app';
 import type { TextMessage } from '@/vocabulary/messages';
 import {
   getObjectIdFromTextMessage,

@@ -1,8 +1,8 @@
 import { runSaga, stdChannel } from 'redux-saga';
 import { CONTROL_FLAGS_RECEIVED } from '@/account/state/controlFlags';
-import { trackScreen } from '@/core/trackEvent';
+import { USER_STATE_IS_REHYDRATED } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
-import { USER_STATE_IS_REHYDRATED } from '@/sync/state/app';
+import { trackScreen } from '@/platform/trackEvent';
 import { registerModules } from '../model/modules';
 import {
   adjustInitialRouteName,
@@ -12,7 +12,7 @@ import {
 } from '../state/navigation';
 import { navigationSaga } from './navigation';
 
-jest.mock('@/core/trackEvent', () => ({ trackScreen: jest.fn() }));
+jest.mock('@/platform/trackEvent', () => ({ trackScreen: jest.fn() }));
 
 /** Runs the workflow over a store with the navigation's slice; returns the changes that it makes. */
 function start(state: State = {}) {

@@ -1,7 +1,7 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { CONTROL_FLAGS_RECEIVED, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
-import { trackScreen } from '@/core/trackEvent';
-import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '@/sync/state/app';
+import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '@/core/state/app';
+import { trackScreen } from '@/platform/trackEvent';
 import { getModuleNameFromRouteName, isValidRouteName } from '../model/names';
 import { navigationService } from '../model/navigationService';
 import {

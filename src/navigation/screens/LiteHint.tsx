@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { selectAppNetworkIsConnected } from '@/core/state/app';
 import { useIntl } from '@/intl/model/useIntl';
 import { revokeAuthorization } from '@/server/state/auth';
-import { selectAppNetworkIsConnected } from '@/sync/state/app';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { publish } from '@/core/eventBus';
+import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/core/topics';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -7,7 +8,6 @@ import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { navigationService } from '../model/navigationService';
-import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '../model/topics';
 import { ModuleBadge } from './ModuleBadge';
 import { MODULE_LOOKS } from './moduleLooks';
 

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { hideToast, selectToast } from '@/core/state/toast';
 import { useIntl } from '@/intl/model/useIntl';
-import { hideToast, selectToast } from '@/sync/state/toast';
 import { StyledToast } from '@/ui/overlays/StyledToast';
 
 /** What a workflow has to tell the user, whichever screen he is on by then. */

@@ -1,5 +1,5 @@
-import { createFeatureStore } from '@/server/effects/testFeature';
-import { createResponse } from '@/server/effects/testService';
+import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse } from '@/testing/testService';
 import {
   chassisReducer,
   createSelectChassiByObjectId,

@@ -1,6 +1,6 @@
-import { createFeatureStore } from '@/server/effects/testFeature';
-import { createResponse } from '@/server/effects/testService';
 import { invalidateToken, startSigningOut } from '@/server/state/auth';
+import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse } from '@/testing/testService';
 import { objectImagesReducer, requestObjectImages } from '../state/objectImages';
 import {
   createSelectObjectImageBase64ByImageId,
@@ -11,7 +11,7 @@ import {
 import { objectImagesSaga } from './objectImages';
 
 const mockBlobs = new Map<string, object>();
-jest.mock('@/core/storage', () => ({
+jest.mock('@/platform/storage', () => ({
   loadState: async (key: string) => mockBlobs.get(key),
   removeState: async (key: string) => void mockBlobs.delete(key),
   saveState: async (value: object, key: string) => void mockBlobs.set(key, value),

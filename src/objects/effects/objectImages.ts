@@ -2,8 +2,8 @@ import { call, put, type SagaGenerator, select, takeEvery, takeLeading } from 't
 import { logger } from '@/core/logger';
 import { isNumber } from '@/core/numbers';
 import { createActionTypes } from '@/core/resource/actions';
-import { loadState, removeState, saveState } from '@/core/storage';
 import { readAsDataUrl } from '@/platform/readAsDataUrl';
+import { loadState, removeState, saveState } from '@/platform/storage';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '@/server/model/fetchConstants';

@@ -1,6 +1,6 @@
-import { createFeatureStore } from '@/server/effects/testFeature';
-import { createResponse } from '@/server/effects/testService';
-import { selectToast } from '@/sync/state/toast';
+import { selectToast } from '@/core/state/toast';
+import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse } from '@/testing/testService';
 import {
   changeMotionDetection,
   createSelectObjectMotionDetectionByObjectId,

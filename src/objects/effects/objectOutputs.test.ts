@@ -1,7 +1,7 @@
-import { createFeatureStore } from '@/server/effects/testFeature';
-import { createResponse } from '@/server/effects/testService';
-import { CHANGE_APP_NETWORK_IS_CONNECTED } from '@/sync/state/app';
-import { selectToast } from '@/sync/state/toast';
+import { CHANGE_APP_NETWORK_IS_CONNECTED } from '@/core/state/app';
+import { selectToast } from '@/core/state/toast';
+import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse } from '@/testing/testService';
 import {
   createSelectObjectOutputsByObjectId,
   createSelectObjectOutputWish,

@@ -4,7 +4,7 @@ import { changeMapModuleSearchTerm, mapModuleReducer } from '@/map/state/mapModu
 import { selectMapModuleObjectsIdsFiltered } from '@/map/state/mapObjects';
 import { changeMapViewShowAddresses, mapViewReducer } from '@/map/state/mapView';
 import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/state/navigation';
-import { createFeatureStore } from '@/server/effects/testFeature';
+import { createFeatureStore } from '@/testing/testFeature';
 import { OBJECT_SMART_FILTER_TYPES as TYPES } from '../model/filterChoices';
 import {
   UNASSIGNED_ASSETS_OBJECT_GROUP_ID,

@@ -1,7 +1,7 @@
-import { isValidPosition } from '@/core/positions';
 import type { Records } from '@/core/resource/resourceState';
 import { isValidString } from '@/core/strings';
 import { LogBookModes } from '@/vocabulary/logbook';
+import { isValidPosition } from '@/vocabulary/positions';
 import type { EnrichedObject, MaybeObject } from './enrichedObject';
 
 /** What a missing field means is decided here, for everybody who reads objects. */

@@ -1,8 +1,8 @@
 import { call, delay, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import type { RequestOptions } from '@/core/resource/actions';
+import { selectAppNetworkIsConnected } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
-import { selectAppNetworkIsConnected } from '@/sync/state/app';
 import {
   isCustomError,
   isFinalRefusal,

@@ -15,15 +15,16 @@ import { convertToFormData, convertToFormUrlEncoded } from '@/core/encoders';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { settings } from '@/core/settings';
-import { isValidString } from '@/core/strings';
-import { beginTokenRenewal } from '@/platform/tokenRenewal';
 import {
   resetAppState,
   saveCommonState,
   saveUserState,
   selectAppNetworkIsConnected,
   stopPollSchedule,
-} from '@/sync/state/app';
+} from '@/core/state/app';
+import { isValidString } from '@/core/strings';
+import { beginTokenRenewal } from '@/platform/tokenRenewal';
+import { refreshPush, stopPush } from '@/sync/state/liveChannel';
 import { isCustomError, NoAnswerError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
 import { type HttpOptions, http } from '../model/http';
@@ -61,7 +62,6 @@ import {
   startSigningOut,
   stopIsFetching,
 } from '../state/auth';
-import { refreshPush, stopPush } from '../state/liveChannel';
 
 const FORM_HEADERS = {
   [FETCH_HEADERS.CONTENT_TYPE]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_FORM_URLENCODED,

@@ -1,12 +1,12 @@
-import { requestAuthorization, revokeAuthorization, selectAuthAccessToken } from '../state/auth';
-import { apiAction, fetchApiAction } from './apiCall';
-import { refreshLoadedResources } from './refresh';
+import { refreshLoadedResources } from '@/sync/effects/refresh';
 import {
   createAccessToken,
   createResponse,
   createTestStore,
   createTokenAnswer,
-} from './testService';
+} from '@/testing/testService';
+import { requestAuthorization, revokeAuthorization, selectAuthAccessToken } from '../state/auth';
+import { apiAction, fetchApiAction } from './apiCall';
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
 const requests = () => fetchMock.mock.calls.map(([url, { method }]) => `${method} ${url}`);

@@ -1,8 +1,8 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
+import { RESET_APP_STATE, selectAppNetworkIsConnected } from '@/core/state/app';
+import { showToast } from '@/core/state/toast';
 import type { State } from '@/core/types';
-import { RESET_APP_STATE, selectAppNetworkIsConnected } from '@/sync/state/app';
-import { showToast } from '@/sync/state/toast';
 import { NotSentError } from '../model/errors';
 import { createSelectWrites, WRITE_WISHED, writeEnded, writeWished } from '../state/writes';
 

@@ -1,7 +1,7 @@
 import { runSaga, stdChannel, type Task } from 'redux-saga';
+import { REHYDRATE_USER_STATE, RESET_APP_STATE } from '@/core/state/app';
 import type { AnyAction } from '@/core/types';
 import { analytics } from '@/platform/analytics';
-import { REHYDRATE_USER_STATE, RESET_APP_STATE } from '@/sync/state/app';
 import { TOGGLE_IS_PRIVACY_POLICY_ACCEPTED } from '../state/settingsModule';
 import { analyticsConsentSaga } from './analyticsConsent';
 

@@ -1,9 +1,9 @@
 import { buffers } from 'redux-saga';
 import { actionChannel, call, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
+import { REHYDRATE_USER_STATE, RESET_APP_STATE } from '@/core/state/app';
 import type { AnyAction } from '@/core/types';
 import { analytics } from '@/platform/analytics';
-import { REHYDRATE_USER_STATE, RESET_APP_STATE } from '@/sync/state/app';
 import {
   selectIsPrivacyPolicyAccepted,
   TOGGLE_IS_PRIVACY_POLICY_ACCEPTED,

@@ -1,6 +1,6 @@
 import { PERMISSION_RESULTS, PERMISSIONS } from '@/platform/permissionNames';
 import { isPermissionGranted, requestPermission } from '@/platform/permissions';
-import { createFeatureStore } from '@/server/effects/testFeature';
+import { createFeatureStore } from '@/testing/testFeature';
 import {
   androidPermissionsReducer,
   receiveAndroidPermissions,

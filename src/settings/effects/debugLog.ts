@@ -1,6 +1,6 @@
 import { call, takeEvery } from 'typed-redux-saga';
-import { forgetDebugLogs, resumeDebugToFile } from '@/core/debugLog';
-import { RESET_APP_STATE } from '@/sync/state/app';
+import { RESET_APP_STATE } from '@/core/state/app';
+import { forgetDebugLogs, resumeDebugToFile } from '@/platform/debugLog';
 
 /** Goes on with the log that an earlier run was writing; it leaves with the user whose doings it tells. */
 export function* debugLogSaga() {

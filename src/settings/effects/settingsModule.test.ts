@@ -1,6 +1,6 @@
 import { formatFuelEfficiency, formatSpeed } from '@/intl/model/formatQuantities';
 import { intlReducer, setLocale } from '@/intl/state/intl';
-import { createFeatureStore } from '@/server/effects/testFeature';
+import { createFeatureStore } from '@/testing/testFeature';
 import {
   changeFuelEfficiencyUnitKey,
   changeUseMetricSystem,

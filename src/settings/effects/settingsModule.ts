@@ -1,7 +1,7 @@
 import { put, takeLatest } from 'typed-redux-saga';
+import { saveUserState } from '@/core/state/app';
 import { configureIntlSaga } from '@/intl/effects/intl';
 import { isValidFuelEfficiencyUnitKey } from '@/intl/model/units';
-import { saveUserState } from '@/sync/state/app';
 import {
   CHANGE_FUEL_EFFICIENCY_UNIT,
   CHANGE_FUEL_EFFICIENCY_UNIT_SAGA,

@@ -1,9 +1,9 @@
 import { useContext, useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { isDebugToFileEnabled } from '@/core/debugLog';
 import { useIntl } from '@/intl/model/useIntl';
 import { NAVIGATOR_MODULE_NAMES, NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
+import { isDebugToFileEnabled } from '@/platform/debugLog';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';

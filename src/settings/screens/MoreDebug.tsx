@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { logger } from '@/core/logger';
+import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
+import { navigationService } from '@/navigation/model/navigationService';
 import {
   debugToFileName,
   isDebugToFileEnabled,
   readDebugLines,
   toggleDebugToFile,
-} from '@/core/debugLog';
-import { logger } from '@/core/logger';
-import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
-import { navigationService } from '@/navigation/model/navigationService';
+} from '@/platform/debugLog';
 import { shareText } from '@/platform/share';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';

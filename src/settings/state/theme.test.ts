@@ -1,5 +1,5 @@
 import { combineReducers } from 'redux';
-import { appReducer, changeAppMode } from '@/sync/state/app';
+import { appReducer, changeAppMode } from '@/core/state/app';
 import { changeDarkMode, selectDarkModeEnabled, themeReducer } from './theme';
 
 const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;

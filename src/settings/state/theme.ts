@@ -2,8 +2,8 @@ import { createSelector } from 'reselect';
 import { selectSettingsCoBrandingStyle } from '@/account/state/settings';
 import { isProduction } from '@/core/config';
 import { createModuleState } from '@/core/resource/createModuleState';
+import { selectAppModeIsDark } from '@/core/state/app';
 import type { State, ValueOf } from '@/core/types';
-import { selectAppModeIsDark } from '@/sync/state/app';
 import { DEFAULT_THEME, getThemeObjectToUse, THEMES } from '@/theme/themes';
 
 /** The look that the user chose. */

@@ -2,11 +2,6 @@ import { put, select, takeLatest } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isValidNumber } from '@/core/numbers';
 import { isEqual } from '@/core/records';
-import { isValidString } from '@/core/strings';
-import type { AnyAction } from '@/core/types';
-import { refreshLoadedResources } from '@/server/effects/refresh';
-import { selectAuthAccessToken } from '@/server/state/auth';
-import { refreshPush, stopPush } from '@/server/state/liveChannel';
 import {
   CHANGE_APP_NETWORK_IS_CONNECTED,
   CHANGE_APP_NETWORK_IS_CONNECTED_SAGA,
@@ -25,7 +20,12 @@ import {
   selectAppViewSize,
   startPollSchedule,
   stopPollSchedule,
-} from '../state/app';
+} from '@/core/state/app';
+import { isValidString } from '@/core/strings';
+import type { AnyAction } from '@/core/types';
+import { selectAuthAccessToken } from '@/server/state/auth';
+import { refreshPush, stopPush } from '../state/liveChannel';
+import { refreshLoadedResources } from './refresh';
 
 /** What is asked for again when the app comes back, if it was loaded before. */
 const REFRESHED_RESOURCES = [

@@ -1,7 +1,7 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_STATE_TO_BACKGROUND_SAGA } from '@/core/state/app';
 import { CHANGE_NAVIGATION_ROUTE_NAME } from '@/navigation/state/navigation';
-import { CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_STATE_TO_BACKGROUND_SAGA } from '../state/app';
 import { type AppUsageState, appUsageReducer, selectAppUsageTimeMs } from '../state/appUsage';
 import { appUsageSaga } from './appUsage';
 

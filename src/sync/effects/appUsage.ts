@@ -1,6 +1,6 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import { CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_STATE_TO_BACKGROUND_SAGA } from '@/core/state/app';
 import { CHANGE_NAVIGATION_ROUTE_NAME } from '@/navigation/state/navigation';
-import { CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_STATE_TO_BACKGROUND_SAGA } from '../state/app';
 import { selectAppUsageData, updateAppUsage, updateSaveTime } from '../state/appUsage';
 
 export function* handleAppStartSaga() {

@@ -1,9 +1,9 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { createActions } from '@/core/resource/actions';
+import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '@/core/state/app';
 import type { State } from '@/core/types';
-import { initiatePush } from '@/server/state/liveChannel';
-import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '../state/app';
 import { BOOTSTRAP_SAGA } from '../state/bootstrap';
+import { initiatePush } from '../state/liveChannel';
 
 /** Texts and rights can change at any time: they are asked for at every start. */
 const ALWAYS_REQUESTED = ['intl', 'controlFlags'];

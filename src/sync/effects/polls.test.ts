@@ -1,8 +1,8 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
 import type { AnyAction } from '@/core/types';
 import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/state/navigation';
-import { startPollSchedule, stopPollSchedule } from '../state/app';
 import { pollSaga } from './polls';
 
 beforeEach(() => {

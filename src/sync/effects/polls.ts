@@ -3,13 +3,13 @@ import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { createActions, createActionTypes } from '@/core/resource/actions';
 import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { START_POLL_SCHEDULE_SAGA, STOP_POLL_SCHEDULE_SAGA } from '@/core/state/app';
 import type { State } from '@/core/types';
 import {
   CHANGE_NAVIGATION_MODULE_NAME,
   CHANGE_NAVIGATION_ROUTE_NAME,
 } from '@/navigation/state/navigation';
 import { REQUEST_TIMEOUT } from '@/server/model/http';
-import { START_POLL_SCHEDULE_SAGA, STOP_POLL_SCHEDULE_SAGA } from '../state/app';
 import { type PollSchedule, selectPollSchedules } from '../state/pollSchedules';
 
 /** New attempts begin until the time is up, and the last one has as much time again. */

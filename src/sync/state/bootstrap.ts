@@ -1,9 +1,9 @@
 import { selectControlFlags, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
 import { selectSettings } from '@/account/state/settings';
 import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { selectIsUserStateRehydrated } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { selectIntlIsConfigured } from '@/intl/state/intl';
-import { selectIsUserStateRehydrated } from './app';
 
 /** Loads what every signed-in screen builds on. */
 export const BOOTSTRAP_SAGA = 'app/BOOTSTRAP_SAGA';

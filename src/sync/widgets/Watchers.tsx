@@ -3,8 +3,6 @@ import { Appearance, AppState, Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { logger } from '@/core/logger';
 import { isNumber } from '@/core/numbers';
-import type { State } from '@/core/types';
-import { getNetworkState, type NetworkState, subscribeToNetworkState } from '@/platform/network';
 import {
   APP_STATES,
   changeAppMode,
@@ -21,7 +19,9 @@ import {
   selectAppNetworkIsConnected,
   selectAppNetworkType,
   selectAppState,
-} from '../state/app';
+} from '@/core/state/app';
+import type { State } from '@/core/types';
+import { getNetworkState, type NetworkState, subscribeToNetworkState } from '@/platform/network';
 
 /** Some devices forget to tell that the network is back. */
 const NETWORK_CHECK_INTERVAL = 2000;

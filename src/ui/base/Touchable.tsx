@@ -7,8 +7,8 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { trackEvent } from '@/core/trackEvent';
 import type { EventParameters } from '@/platform/analytics';
+import { trackEvent } from '@/platform/trackEvent';
 import { getTestId } from './testId';
 import { deliverTypedText } from './typedText';
 

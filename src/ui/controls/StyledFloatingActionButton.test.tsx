@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { publish } from '@/core/eventBus';
-import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/navigation/model/topics';
+import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/core/topics';
 import { StyledFloatingActionButton } from './StyledFloatingActionButton';
 import { StyledFloatingActionButtonItem } from './StyledFloatingActionButtonItem';
 

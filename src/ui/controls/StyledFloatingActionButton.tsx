@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native';
 import { subscribe } from '@/core/eventBus';
+import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/core/topics';
 import { useIntl } from '@/intl/model/useIntl';
-import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/navigation/model/topics';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';

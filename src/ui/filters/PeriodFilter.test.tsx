@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { configureIntl } from '@/intl/model/configureIntl';
 import type { Interval } from '@/intl/model/intervals';
-import { getDatePickerPredefinedPeriods, PERIODS } from '@/trips/model/periods';
+import { getDatePickerPredefinedPeriods, PERIODS } from '@/intl/model/periods';
 import { PeriodFilter } from './PeriodFilter';
 
 const translations = {

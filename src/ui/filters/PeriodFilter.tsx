@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getToday, type Interval } from '@/intl/model/intervals';
 import type { MomentInput } from '@/intl/model/moments';
+import type { PredefinedPeriod } from '@/intl/model/periods';
 import { useIntl } from '@/intl/model/useIntl';
-import type { PredefinedPeriod } from '@/trips/model/periods';
 import { useLatest } from '@/ui/base/useLatest';
 import { StyledCard } from '@/ui/layout/StyledCard';
 import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';

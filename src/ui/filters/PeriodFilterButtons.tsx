@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { Interval } from '@/intl/model/intervals';
+import { findActivePeriods, type PredefinedPeriod } from '@/intl/model/periods';
 import { useIntl } from '@/intl/model/useIntl';
-import { findActivePeriods, type PredefinedPeriod } from '@/trips/model/periods';
 import { LABEL_BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { LabelButton } from '@/ui/controls/LabelButton';
 

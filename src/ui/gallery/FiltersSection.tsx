@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { arrangeItems } from '@/core/lists';
 import type { Interval } from '@/intl/model/intervals';
-import { getDatePickerPredefinedPeriods, PERIODS } from '@/trips/model/periods';
+import { getDatePickerPredefinedPeriods, PERIODS } from '@/intl/model/periods';
 import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { DatePicker } from '@/ui/filters/DatePicker';
 import { PeriodFilter } from '@/ui/filters/PeriodFilter';

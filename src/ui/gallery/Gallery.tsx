@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { useAppFonts } from '@/platform/fonts';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
+import { useAppFonts } from '@/theme/useAppFonts';
 import { StyledButton } from '@/ui/controls/StyledButton';
 import { SECTIONS } from './sections';
 

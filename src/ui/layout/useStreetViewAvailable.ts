@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { logger } from '@/core/logger';
-import { isValidLatitude, isValidLongitude } from '@/core/positions';
 import { settings } from '@/core/settings';
+import { isValidLatitude, isValidLongitude } from '@/vocabulary/positions';
 
 interface Coordinates {
   latitude?: number | null;

@@ -1,0 +1,19 @@
+import { isValidString } from '@/core/strings';
+import { isIos } from './device';
+
+/** The trunk digit in "+49 (0) 30 …" is not dialled together with the country code. */
+export const omitOptionalParts = (text: string): string => text.replace('(0)', '').trim();
+
+export const startsWithPlusSign = (text: string): boolean => text.startsWith('+');
+
+/** The number as it is dialled: digits, behind a "+" when it is international. */
+export function getPhoneNumber(text: string | null | undefined): string {
+  if (!isValidString(text)) return '';
+  const number = omitOptionalParts(text);
+  return `${startsWithPlusSign(number) ? '+' : ''}${number.replace(/\D/g, '')}`;
+}
+
+export function getPhoneUrl(text: string | null | undefined, iosForm = isIos()): string {
+  const number = getPhoneNumber(text);
+  return number && `${iosForm ? 'tel://' : 'tel:'}${number}`;
+}

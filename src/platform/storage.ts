@@ -1,0 +1,110 @@
+import { logger } from '@/core/logger';
+import { isEmpty } from '@/core/records';
+import { WriteQueue } from '@/core/writeQueue';
+import { keyValueStoreAdapter } from './keyValueStore';
+import { objectDatabaseAdapter } from './objectDatabase';
+import type { StorageAdapter, StoredRecord } from './storageAdapter';
+
+export const COMMON_STORAGE_KEY = 'store';
+
+/** Keeps whole records by key in the first place that the device offers. */
+export class Storage {
+  private choice: Promise<StorageAdapter | undefined> | undefined;
+  private readonly writes = new WriteQueue();
+
+  constructor(
+    private readonly adapters: readonly StorageAdapter[] = [
+      objectDatabaseAdapter,
+      keyValueStoreAdapter,
+    ],
+  ) {}
+
+  async getItem(key: string): Promise<StoredRecord | undefined> {
+    await this.writes.settled(key);
+    const adapter = await this.getAdapter();
+    logger.log(`Storage: Read data with key "${key}"`);
+    try {
+      return await adapter?.getItem(key);
+    } catch (cause) {
+      // A run without the database may have left the record in the plain store.
+      const record =
+        adapter === objectDatabaseAdapter
+          ? await readOrNothing(keyValueStoreAdapter, key)
+          : undefined;
+      if (record) return record;
+      throw new Error(`Storage: Cannot read "${key}"`, { cause });
+    }
+  }
+
+  setItem(key: string, record: StoredRecord = {}): Promise<void> {
+    return this.writes.write(key, async () => {
+      const adapter = await this.getAdapter();
+      logger.log(`Storage: Saved data with key "${key}"`);
+      await adapter?.setItem(key, record);
+    });
+  }
+
+  removeItem(key: string): Promise<void> {
+    return this.writes.write(key, async () => {
+      const adapter = await this.getAdapter();
+      logger.log(`Storage: Deleted data for key "${key}"`);
+      await adapter?.removeItem(key);
+    });
+  }
+
+  private async getAdapter(): Promise<StorageAdapter | undefined> {
+    this.choice ??= this.createAdapter();
+    const adapter = await this.choice;
+    if (!adapter) this.choice = undefined;
+    return adapter;
+  }
+
+  private async createAdapter(): Promise<StorageAdapter | undefined> {
+    for (const adapter of this.adapters) {
+      try {
+        if (await adapter.isSupported()) {
+          logger.log(`Storage: Using the ${adapter.name}`);
+          return adapter;
+        }
+      } catch (error) {
+        logger.warn(`Storage: The ${adapter.name} is refused`, error);
+      }
+    }
+    logger.warn('Storage: No adapter available!');
+    return undefined;
+  }
+}
+
+const readOrNothing = (adapter: StorageAdapter, key: string) =>
+  adapter.getItem(key).catch(() => undefined);
+
+export const storage = new Storage();
+
+/** The record kept under the key; nothing when there is none, or none that can be read. */
+export async function loadState(key = COMMON_STORAGE_KEY): Promise<StoredRecord | undefined> {
+  try {
+    const record = await storage.getItem(key);
+    return isEmpty(record) ? undefined : record;
+  } catch (error) {
+    // What cannot be understood now never will be; what could not be reached may be there again.
+    if (error instanceof Error && error.cause instanceof SyntaxError) await removeState(key);
+    logger.warn('Storage: Loading failed', error);
+    return undefined;
+  }
+}
+
+export async function saveState(record: StoredRecord, key = COMMON_STORAGE_KEY): Promise<void> {
+  try {
+    await storage.setItem(key, record);
+  } catch (error) {
+    logger.warn('Storage: Saving failed', error);
+  }
+}
+
+export async function removeState(key = COMMON_STORAGE_KEY): Promise<void> {
+  try {
+    await storage.removeItem(key);
+  } catch (error) {
+    logger.warn('Storage: Deleting failed', error);
+  }
+}

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { isValidString } from '@/core/strings';
+import { configureApi } from '@/server/state/api';
+import {
+  changeKeycloak,
+  resetAuthorization,
+  selectAuthAccessToken,
+  selectAuthIsFetching,
+} from '@/server/state/auth';
+import { LoadingScreen } from '@/ui/base/LoadingScreen';
+import { AuthFrame } from '../widgets/AuthFrame';
+import { WelcomeConnected } from '../widgets/WelcomeConnected';
+
+export default function AuthMain() {
+  const dispatch = useDispatch();
+  const isFetching = useSelector(selectAuthIsFetching);
+  const isSignedIn = isValidString(useSelector(selectAuthAccessToken));
+
+  // Whoever comes here starts afresh, at the identity server.
+  useEffect(() => {
+    dispatch(resetAuthorization());
+    dispatch(changeKeycloak(true));
+    dispatch(configureApi());
+  }, [dispatch]);
+
+  return (
+    <AuthFrame>{isFetching || isSignedIn ? <LoadingScreen /> : <WelcomeConnected />}</AuthFrame>
+  );
+}

@@ -1,0 +1,73 @@
+import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { enableBatches } from '@/core/batch';
+import { createReducer } from '@/core/resource/createReducer';
+import { appReducer, CHANGE_APP_NETWORK_IS_CONNECTED } from '@/core/state/app';
+import type { AnyAction, State } from '@/core/types';
+import { apiSaga } from '@/server/effects/api';
+import { authResourceSaga } from '@/server/effects/auth';
+import { createSagas } from '@/server/effects/createSagas';
+import type { OAuthTokenDetails } from '@/server/model/tokens';
+import { apiReducer } from '@/server/state/api';
+import { authReducer, receiveAuthToken } from '@/server/state/auth';
+import { pushReducer } from '@/sync/state/liveChannel';
+
+const encode = (claims: object) => Buffer.from(JSON.stringify(claims)).toString('base64url');
+export const createToken = (claims: object) => `${encode({ alg: 'none' })}.${encode(claims)}.`;
+
+/** An access token that names its user, as the identity server gives it out. */
+export const createAccessToken = (username: string, edition: number) =>
+  createToken({
+    edition,
+    services: [{ serviceProperties: { accountname: 'acct', username } }],
+  });
+
+export const createTokenAnswer = (username: string, edition: number) => ({
+  access_token: createAccessToken(username, edition),
+  expires_in: 300,
+  refresh_token: createToken({ edition, iat: 1_797_000_000 }),
+});
+
+export interface Answer {
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+}
+
+export const createResponse = ({ status = 200, body, headers }: Answer = {}) =>
+  new Response(body === undefined ? null : typeof body === 'string' ? body : JSON.stringify(body), {
+    headers: { 'content-type': 'application/json', ...headers },
+    status,
+  });
+
+/** A store with the server's slices and one resource, "things", signed in and connected. */
+export function createTestStore() {
+  const sagaMiddleware = createSagaMiddleware({ onError: () => undefined });
+  const actions: AnyAction[] = [];
+  const reduceSlices = combineReducers({
+    ...apiReducer,
+    ...appReducer,
+    ...authReducer,
+    ...pushReducer,
+    things: createReducer({ resourceName: 'things', resourceKey: 'thingId' }),
+  }) as unknown as Reducer<State, AnyAction>;
+  const store = legacy_createStore(
+    enableBatches(reduceSlices),
+    applyMiddleware(sagaMiddleware, () => (next) => (action) => {
+      actions.push(action as AnyAction);
+      return next(action);
+    }),
+  );
+  const things = createSagas({ resourceName: 'things', route: 'objects' });
+  for (const saga of [apiSaga, authResourceSaga, things.resourceSaga]) sagaMiddleware.run(saga);
+  store.dispatch({ type: CHANGE_APP_NETWORK_IS_CONNECTED, networkIsConnected: true });
+  const tokens: OAuthTokenDetails = {
+    accessToken: createAccessToken('anna', 1),
+    accessTokenExpirationDate: '2026-01-01T00:00:00.000Z',
+    refreshToken: createToken({ edition: 1, iat: 1_797_000_000 }),
+    refreshTokenExpirationDate: '',
+    serviceProperties: { accountname: 'acct', username: 'anna' },
+  };
+  store.dispatch(receiveAuthToken(tokens));
+  return { actions, run: sagaMiddleware.run, store, things, tokens };
+}
