@@ -3,8 +3,8 @@ import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: '.',
-  testMatch: '*.journey.ts',
-  outputDir: '../test-results/journeys',
+  testMatch: '*.e2e.ts',
+  outputDir: '../test-results/e2e',
   // Each worker drives a browser, a demo service and itself.
   workers: Math.max(1, Math.floor(availableParallelism() / 2)),
   fullyParallel: true,

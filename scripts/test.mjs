@@ -52,8 +52,8 @@ async function runUnitTests() {
   return { isDone, output: stripVTControlCharacters(messages.join('\n') || output) };
 }
 
-async function runJourneys() {
-  const file = 'journeys.json';
+async function runEndToEndTests() {
+  const file = 'e2e.json';
   const args = ['test', '--config', 'e2e/playwright.config.ts', '--reporter=dot,json'];
   const { isDone, output } = await run('playwright', args, {
     env: { PLAYWRIGHT_JSON_OUTPUT_FILE: join(ROOT, RESULTS, file) },
@@ -76,8 +76,8 @@ const [isBundled] = await Promise.all([
   check('unit tests', runUnitTests()),
 ]);
 // They watch a clock, so they have the machine to themselves.
-if (isBundled) await check('journeys', runJourneys());
-else console.log('The journeys need the bundle for the browser, so they did not run.');
+if (isBundled) await check('end-to-end tests', runEndToEndTests());
+else console.log('The end-to-end tests need the bundle for the browser, so they did not run.');
 
 if (failedChecks.length > 0) console.log(`\nFailed: ${failedChecks.join('; ')}`);
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);

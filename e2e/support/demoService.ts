@@ -3,7 +3,7 @@ import { startService } from '../../service/server.ts';
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** A demo service of its own for each worker, and the ways in which a journey steers it. */
+/** A demo service of its own for each worker, and the ways in which a test steers it. */
 export async function startDemoService() {
   const service = await startService({ port: 0 });
 

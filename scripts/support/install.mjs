@@ -43,10 +43,10 @@ export function findChromium() {
   );
 }
 
-/** Installs a browser for the journeys if the machine has none; needs the packages. */
+/** Installs a browser for the end-to-end tests if the machine has none; needs the packages. */
 export async function installChromium() {
   if (findChromium()) return;
-  console.log('Installing Chromium for the journeys.');
+  console.log('Installing Chromium for the end-to-end tests.');
   const hasPackageManager = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   if (hasPackageManager) {
     await run('apt-get', ['update']);

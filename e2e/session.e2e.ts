@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, submitSignIn, test } from './support/journey.ts';
+import { expect, signIn, submitSignIn, test } from './support/fixtures.ts';
 
 /** All that the page keeps on the device, as text: a token begins with "eyJ". */
 const readDevice = (page: Page): Promise<string> =>

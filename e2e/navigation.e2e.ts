@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './support/journey.ts';
+import { expect, signIn, test } from './support/fixtures.ts';
 
 const getRows = (page: Page) => page.getByTestId('objects-list-item');
 const getTab = (page: Page, name: string) => page.getByTestId(`tab-bar-button-${name}`);

@@ -6,7 +6,7 @@ import { serveFolder } from './webServer.ts';
 
 export { expect } from '@playwright/test';
 
-const BUILD = join(import.meta.dirname, '../../dist/journeys');
+const BUILD = join(import.meta.dirname, '../../dist/e2e');
 
 /** Where the test build looks for the demo service. */
 const SERVICE_ADDRESS = 'localhost:8791';
@@ -23,7 +23,7 @@ export interface AppOptions {
   locale?: string;
 }
 
-interface JourneyFixtures {
+interface TestFixtures {
   /** Opens the app as it starts on a new device. */
   openApp: (options?: AppOptions) => Promise<Page>;
 }
@@ -33,7 +33,7 @@ interface WorkerFixtures {
   appUrl: string;
 }
 
-export const test = base.extend<JourneyFixtures, WorkerFixtures>({
+export const test = base.extend<TestFixtures, WorkerFixtures>({
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names out of the pattern
     async ({}, use) => {

@@ -1,5 +1,5 @@
 /**
- * Runs browser journeys: `npm run journeys -- objects` those of e2e/objects.journey.ts. All that
+ * Runs end-to-end tests: `npm run e2e -- objects` those of e2e/objects.e2e.ts. All that
  * stands behind "--" goes to Playwright; with `--no-build` the last build serves again.
  */
 import { bundleForTests } from './support/build.mjs';

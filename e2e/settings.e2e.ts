@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './support/journey.ts';
+import { expect, signIn, test } from './support/fixtures.ts';
 
 /** The screens below the one that is shown have the same widgets. */
 const getShown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
