@@ -1,4 +1,6 @@
-import { isEmpty, omit } from '@/core/records';
+import { shallowEqual } from 'react-redux';
+import type { CacheScope, Slice } from '@/core/defineSlice';
+import { isEmpty, mergeDeep, omit } from '@/core/records';
 import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import { selectAppCache } from '@/core/state/app';
 import type { State } from '@/core/types';
@@ -11,6 +13,7 @@ import {
 } from '@/navigation/state/navigation';
 import { selectObjectEventsSmartFilterCache } from '@/notifications/state/objectEventsSmartFilter';
 import { selectAuthCache } from '@/server/state/auth';
+import { slices } from './slices';
 
 /** What the device keeps of a slice. Selectors are memoised: an unchanged slice is not written again. */
 type CacheForm = (state: State) => unknown;
@@ -41,6 +44,27 @@ const idle = (name: string): CacheForm => {
   };
 };
 
+/** Returns the previous result while the stored fields are unchanged, so that nothing is rewritten. */
+function createStoredSelector({ cache, name }: Slice): CacheForm {
+  let lastSlice: unknown;
+  let stored: unknown;
+  return (state) => {
+    const slice = state[name];
+    if (slice === lastSlice) return stored;
+    lastSlice = slice;
+    const next = slice && cache?.toStored ? cache.toStored(slice) : slice;
+    if (!shallowEqual(next, stored)) stored = next;
+    return stored;
+  };
+}
+
+const inScope = (scope: CacheScope) =>
+  Object.fromEntries(
+    slices
+      .filter(({ cache }) => cache?.scope === scope)
+      .map((slice) => [slice.name, createStoredSelector(slice)]),
+  );
+
 const each = (names: readonly string[], form: (name: string) => CacheForm) =>
   Object.fromEntries(names.map((name) => [name, form(name)]));
 
@@ -64,6 +88,7 @@ const COMMON_SLICES: Readonly<Record<string, CacheForm>> = {
   ...each(['appUsage', 'rateUs'], idle),
   auth: selectAuthCache,
   intl: selectIntlCache,
+  ...inScope('device'),
 };
 
 /** What belongs to the device, whoever is signed in. */
@@ -92,11 +117,12 @@ export const selectUserStateToBeCached = createCacheSelector({
   ...each(['pushNotificationDeviceToken', 'textMessagesSmartFilter'], idle),
   navigation: selectNavigationCache,
   objectEventsSmartFilter: selectObjectEventsSmartFilterCache,
+  ...inScope('user'),
 });
 
 /** The account's records, so that the next start has something to show at once. */
-export const selectUserRestDataToBeCached = createCacheSelector(
-  each(
+export const selectUserRestDataToBeCached = createCacheSelector({
+  ...each(
     [
       'activeCouplings',
       'addresses',
@@ -131,11 +157,17 @@ export const selectUserRestDataToBeCached = createCacheSelector(
     ],
     idle,
   ),
-);
+  ...inScope('account'),
+});
 
 /** What a sign-out leaves in the store: the device's part, and that the screens are ready. */
 export const selectResetAppState = (state: State): State => ({
-  ...selectCommonStateToBeCached(state),
+  ...Object.fromEntries(
+    Object.entries(selectCommonStateToBeCached(state)).map(([name, stored]) => [
+      name,
+      mergeDeep(slices.find((slice) => slice.name === name)?.initialState, stored),
+    ]),
+  ),
   app: selectAppCache(state),
   [NAVIGATION_RESOURCE_NAME]: {
     ...INITIAL_STATE_NAVIGATION,

@@ -8,8 +8,9 @@ import { addressGroupAddressesReducer } from '@/addresses/state/addressGroupAddr
 import { addressGroupsReducer } from '@/addresses/state/addressGroups';
 import { areasReducer } from '@/addresses/state/areas';
 import { countriesReducer } from '@/addresses/state/countries';
+import type { Slice } from '@/core/defineSlice';
 import { appReducer } from '@/core/state/app';
-import { toastReducer } from '@/core/state/toast';
+import { toastSlice } from '@/core/state/toast';
 import type { AnyAction } from '@/core/types';
 import { driverGroupDriversReducer } from '@/drivers/state/driverGroupDrivers';
 import { driverGroupsReducer } from '@/drivers/state/driverGroups';
@@ -56,8 +57,11 @@ import { pushReducer } from '@/sync/state/liveChannel';
 
 export type Slices = Readonly<Record<string, (slice: never, action: AnyAction) => unknown>>;
 
-/** Every slice of the store, under its name. */
+/** Every slice that is not a REST resource. The root reducer and the caches follow from this list. */
+export const slices: readonly Slice[] = [toastSlice];
+
 export const reducers: Slices = {
+  ...Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer])),
   ...activeCouplingsReducer,
   ...addressGroupAddressesReducer,
   ...addressGroupsReducer,
@@ -109,7 +113,6 @@ export const reducers: Slices = {
   ...textMessagesReducer,
   ...themeReducer,
   ...tiresReducer,
-  ...toastReducer,
   ...userFeedbackReducer,
   ...writesReducer,
 };

@@ -1,24 +1,30 @@
 import { combineReducers, type Reducer } from 'redux';
+import type { Slice } from '@/core/defineSlice';
 import { appReducer } from '@/core/state/app';
-import { toastReducer } from '@/core/state/toast';
+import { toastSlice } from '@/core/state/toast';
 import type { AnyAction, State } from '@/core/types';
 import { apiReducer } from '@/server/state/api';
 import { authReducer } from '@/server/state/auth';
 import { writesReducer } from '@/server/state/writes';
 import { createTestStore } from './testService';
 
-/** A store, signed in and connected, with a feature's own slices and its workflow. */
-export function createFeatureStore(slices: object, workflow: () => Generator) {
+/** A store, signed in and connected, with a feature's own slices and its saga. */
+export function createFeatureStore(slices: readonly Slice[] | object, saga: () => Generator) {
   const { run, store } = createTestStore();
   const reduceSlices = combineReducers({
     ...apiReducer,
     ...appReducer,
     ...authReducer,
-    ...toastReducer,
     ...writesReducer,
-    ...slices,
+    ...(Array.isArray(slices) ? undefined : slices),
+    ...Object.fromEntries(
+      [toastSlice, ...(Array.isArray(slices) ? slices : [])].map(({ name, reducer }) => [
+        name,
+        reducer,
+      ]),
+    ),
   });
   store.replaceReducer(reduceSlices as unknown as Reducer<State, AnyAction>);
-  run(workflow);
+  run(saga);
   return store;
 }

@@ -26,6 +26,4 @@ export const toastSlice = defineSlice<ToastState>({
   ],
 });
 
-export const toastReducer = { [toastSlice.name]: toastSlice.reducer };
-
 export const selectToast = toastSlice.select;
