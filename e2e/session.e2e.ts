@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, signIn, submitSignIn, test } from './support/fixtures.ts';
 
 /** All that the page keeps on the device, as text: a token begins with "eyJ". */
-const readDevice = (page: Page): Promise<string> =>
+const readStorage = (page: Page): Promise<string> =>
   page.evaluate(async () => {
     const read = <Result>(request: IDBRequest<Result>) =>
       new Promise<Result>((resolve, reject) => {
@@ -29,8 +29,8 @@ test('a user signs in, stays so over a restart, and leaves nothing behind', asyn
   const page = await openApp();
   const { licensePlate } = await service.getRecord('objects', '1001');
   await signIn(page);
-  await expect.poll(() => readDevice(page), { timeout: 30_000 }).toContain(licensePlate);
-  expect(await readDevice(page)).not.toContain('eyJ');
+  await expect.poll(() => readStorage(page), { timeout: 30_000 }).toContain(licensePlate);
+  expect(await readStorage(page)).not.toContain('eyJ');
 
   await page.reload();
   await expect(page.getByTestId('tab-bar')).toBeVisible();
@@ -39,7 +39,7 @@ test('a user signs in, stays so over a restart, and leaves nothing behind', asyn
   await page.getByTestId('tab-bar-button-more').click();
   await page.getByTestId('more-navigation-list-item-logout').click();
   await expect(page.getByTestId('input_login_password')).toBeVisible();
-  await expect.poll(() => readDevice(page)).not.toContain(licensePlate);
+  await expect.poll(() => readStorage(page)).not.toContain(licensePlate);
   await page.reload();
   await expect(page.getByTestId('input_login_password')).toBeVisible();
 });
@@ -68,7 +68,7 @@ test('a refused sign-in and a silent service are told, and the user can go on', 
 test('all requests that meet an expired token share one refresh', async ({ openApp, service }) => {
   const page = await openApp();
   await signIn(page);
-  await expect.poll(() => readDevice(page)).toContain('anna@demo');
+  await expect.poll(() => readStorage(page)).toContain('anna@demo');
   await service.expireTokens();
   await service.clearRequests();
   await page.reload();
@@ -82,7 +82,7 @@ test('all requests that meet an expired token share one refresh', async ({ openA
 test('two tabs of one browser stay signed in', async ({ openApp, service }) => {
   const page = await openApp();
   await signIn(page);
-  await expect.poll(() => readDevice(page)).toContain('anna@demo');
+  await expect.poll(() => readStorage(page)).toContain('anna@demo');
   const other = await page.context().newPage();
   await other.goto(page.url());
   await expect(other.getByTestId('tab-bar')).toBeVisible();

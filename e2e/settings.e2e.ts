@@ -21,9 +21,9 @@ test('units and the order of the tabs are as their user wants them, and nobody e
     standStill: false,
   });
   // So few modules that the settings have a tab of their own.
-  const rights = { controlFlags: ['vehicles', 'viewObject', 'currentPosition'] };
-  await service.changeUser('anna@demo', rights);
-  await service.changeUser('boris@demo', rights);
+  const permissions = { controlFlags: ['vehicles', 'viewObject', 'currentPosition'] };
+  await service.changeUser('anna@demo', permissions);
+  await service.changeUser('boris@demo', permissions);
 
   await signIn(page);
   await expect(getVehicle(page)).toContainText('62 mph');

@@ -27,7 +27,7 @@ const VEHICLES = [
   'mapTypeHalvexTraffic',
 ];
 const MESSAGES = ['messages', 'users', 'viewUser', 'drivers', 'viewDriver'];
-const ALL_RIGHTS = [
+const ALL_PERMISSIONS = [
   ...VEHICLES,
   ...MESSAGES,
   'mapFindLocation',
@@ -84,22 +84,33 @@ type Entry = [
 ];
 
 const ENTRIES: readonly Entry[] = [
-  ['anna@demo', 'Anna Berg', 'all rights', ALL_RIGHTS],
-  ['boris@demo', 'Boris Lindqvist', 'all rights, a second user of the account', ALL_RIGHTS],
-  ['jana@nordkueste.example@demo', 'Jana Öztürk', 'a user name that is an e-mail', ALL_RIGHTS],
+  ['anna@demo', 'Anna Berg', 'all permissions', ALL_PERMISSIONS],
+  [
+    'boris@demo',
+    'Boris Lindqvist',
+    'all permissions, a second user of the account',
+    ALL_PERMISSIONS,
+  ],
+  ['jana@nordkueste.example@demo', 'Jana Öztürk', 'a user name that is an e-mail', ALL_PERMISSIONS],
   ['vera@vehicles', 'Vera Sommer', 'only vehicles, speeds hidden', VEHICLES, { 'Hide.Speed': '1' }],
   ['mona@messages', 'Mona Paulsen', 'vehicles and messages, no orders', [...VEHICLES, ...MESSAGES]],
   ['lino@lite', 'Lino Krüger', 'an account without the app', ['LITE']],
-  ['paul@pelmora', 'Paul Meer', 'edition Pelmora', ALL_RIGHTS, { CoBrandingStyle: 'pelmora' }],
+  ['paul@pelmora', 'Paul Meer', 'edition Pelmora', ALL_PERMISSIONS, { CoBrandingStyle: 'pelmora' }],
   [
     'tom@torgaline',
     'Tom Ricken',
     'edition TorgaLine',
-    ALL_RIGHTS,
+    ALL_PERMISSIONS,
     { CoBrandingStyle: 'TorgaLine' },
   ],
-  ['mia@markvane', 'Mia Vogt', 'edition MarkVane', ALL_RIGHTS, { CoBrandingStyle: 'MarkVane' }],
-  ['quinn@qvexa', 'Quinn Hayes', 'edition qVexa', ALL_RIGHTS, { CoBrandingStyle: 'qVexa' }],
+  [
+    'mia@markvane',
+    'Mia Vogt',
+    'edition MarkVane',
+    ALL_PERMISSIONS,
+    { CoBrandingStyle: 'MarkVane' },
+  ],
+  ['quinn@qvexa', 'Quinn Hayes', 'edition qVexa', ALL_PERMISSIONS, { CoBrandingStyle: 'qVexa' }],
 ];
 
 /** Everybody who can sign in; the password is always "demo". */

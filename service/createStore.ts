@@ -32,7 +32,7 @@ export function createStore(initial: WorldOptions): Store {
       if (!collection) throw new Error(`There is no resource "${resource}".`);
       return collection;
     },
-    hasRights(user, flags) {
+    hasPermissions(user, flags) {
       const granted = store.records('controlFlags').get(user.userId)?.controlFlags;
       return Array.isArray(granted) && flags.every((flag) => granted.includes(flag));
     },

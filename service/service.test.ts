@@ -20,11 +20,11 @@ const json = (body: unknown) => ({
 });
 
 const control = async (method: string, path: string, body?: unknown) => {
-  const answer = await fetch(`${service.url}/control/${path}`, {
+  const response = await fetch(`${service.url}/control/${path}`, {
     method,
     ...(body === undefined ? {} : json(body)),
   });
-  return answer.json();
+  return response.json();
 };
 
 const submit = (path: string, fields: Record<string, string>) =>
@@ -69,8 +69,8 @@ describe('sign-in', () => {
       form.append(name, value);
     }
     form.append('username', 'jana@nordkueste.example@demo');
-    const answer = await fetch(`${service.url}/uaa/oauth/token`, { method: 'POST', body: form });
-    const { access_token: token } = await answer.json();
+    const response = await fetch(`${service.url}/uaa/oauth/token`, { method: 'POST', body: form });
+    const { access_token: token } = await response.json();
     expect(await (await get('uaa/api/me', token)).json()).toMatchObject({
       sub: 'jana@nordkueste.example@demo',
     });
@@ -89,15 +89,15 @@ describe('sign-in', () => {
 test('an unchanged list answers 304, and a removal gives it a new tag and a later time', async () => {
   const { access_token: token } = await signIn();
   const first = await get('objects', token);
-  const tag = first.headers.get('etag') ?? '';
+  const etag = first.headers.get('etag') ?? '';
   const timeOf = ({ headers }: Response) =>
     Date.parse(`${headers.get('x-youngest-last-modified')}`);
 
-  const unchanged = await get('objects', token, { 'if-none-match': tag });
+  const unchanged = await get('objects', token, { 'if-none-match': etag });
   expect([unchanged.status, await unchanged.text()]).toEqual([304, '']);
 
   await control('DELETE', 'records/objects/1005');
-  const changed = await get('objects', token, { 'if-none-match': tag });
+  const changed = await get('objects', token, { 'if-none-match': etag });
   expect(changed.status).toBe(200);
   expect(timeOf(changed)).toBeGreaterThan(timeOf(first));
   expect(await changed.json()).toHaveLength((await first.json()).length - 1);
@@ -106,19 +106,19 @@ test('an unchanged list answers 304, and a removal gives it a new tag and a late
 test.each([
   ['an unknown parameter', 'anna@demo', 'GET', 'drivers?activ=true', undefined, 400],
   ['a broken interval', 'anna@demo', 'GET', 'trips?endTime-interval=today', undefined, 400],
-  ['a missing right', 'mona@messages', 'GET', 'orders', undefined, 403],
+  ['a missing permission', 'mona@messages', 'GET', 'orders', undefined, 403],
   ['an unknown record', 'anna@demo', 'GET', 'objects/7', undefined, 404],
   ['an unknown field', 'anna@demo', 'POST', 'addresses', { name: 'Depot' }, 400],
   ['a number in use', 'anna@demo', 'POST', 'addresses', { number: '5001' }, 409],
 ])('%s is refused', async (_, user, method, path, body, status) => {
   const { access_token: token } = await signIn(user);
   const { headers, ...rest } = body ? json(body) : { headers: {} };
-  const answer = await fetch(`${service.url}/api/${path}`, {
+  const response = await fetch(`${service.url}/api/${path}`, {
     method,
     ...rest,
     headers: { ...headers, authorization: `Bearer ${token}` },
   });
-  expect(answer.status).toBe(status);
+  expect(response.status).toBe(status);
 });
 
 describe('faults on demand', () => {

@@ -8,13 +8,13 @@ export async function startDemoService() {
   const service = await startService({ port: 0 });
 
   const call = async (method: string, path: string, body?: Fields): Promise<unknown> => {
-    const answer = await fetch(`${service.url}/control/${path}`, {
+    const response = await fetch(`${service.url}/control/${path}`, {
       method,
       headers: body && { 'content-type': 'application/json' },
       body: body && JSON.stringify(body),
     });
-    if (!answer.ok) throw new Error(`${method} ${path}: ${await answer.text()}`);
-    return answer.json();
+    if (!response.ok) throw new Error(`${method} ${path}: ${await response.text()}`);
+    return response.json();
   };
 
   return {

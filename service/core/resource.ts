@@ -19,7 +19,7 @@ export interface Call {
 
 /** Any request but a list or a record being read. */
 export interface Route {
-  right: readonly string[];
+  permissions: readonly string[];
   handle(call: Call, body: unknown): unknown;
 }
 
@@ -33,7 +33,7 @@ export interface Resource {
   /** In place of "/api". */
   bases: readonly string[];
   /** The control flags that reading needs. */
-  right: readonly string[];
+  permissions: readonly string[];
   records(world: World): Row[];
   /** The fields that hold a record's time of change. */
   stamp(time: number): Row;
@@ -56,7 +56,7 @@ export const defineResource = (
 ): Resource => ({
   path: options.name,
   bases: ['/api'],
-  right: [],
+  permissions: [],
   records: () => [],
   stamp: (time) => ({ lastModified: time }),
   filters: {},
@@ -66,8 +66,8 @@ export const defineResource = (
 });
 
 /** A route without a body. */
-export const action = (right: readonly string[], run: (call: Call) => unknown): Route => ({
-  right,
+export const action = (permissions: readonly string[], run: (call: Call) => unknown): Route => ({
+  permissions,
   handle(call, body) {
     if (body !== undefined && body !== null) throw new HttpError(400, 'No body expected.');
     return run(call);
@@ -76,11 +76,11 @@ export const action = (right: readonly string[], run: (call: Call) => unknown): 
 
 /** A route whose body must have exactly the fields of the schema. */
 export const write = <Schema extends v.GenericSchema>(
-  right: readonly string[],
+  permissions: readonly string[],
   schema: Schema,
   run: (call: Call, body: v.InferOutput<Schema>) => unknown,
 ): Route => ({
-  right,
+  permissions,
   handle: (call, body) => run(call, parseBody(schema, body)),
 });
 

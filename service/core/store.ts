@@ -6,7 +6,7 @@ import type { Change, Collection } from './collection.ts';
 export interface Store {
   world: World;
   records(resource: string): Collection;
-  hasRights(user: User, flags: readonly string[]): boolean;
+  hasPermissions(user: User, flags: readonly string[]): boolean;
   reset(options: WorldOptions): void;
   onChange(listener: (change: Change) => void): void;
 }

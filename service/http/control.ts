@@ -93,8 +93,9 @@ export function controlRoutes(app: FastifyInstance, parts: Parts): void {
   app.patch<{ Params: { login: string } }>('/control/users/:login', ({ params, body }) => {
     const user = findUser(params.login);
     if (!user) throw new HttpError(404, 'No such user.');
-    const { settings, ...rights } = read(userSchema, body);
-    if (Object.keys(rights).length) store.records('controlFlags').patch(user.userId, rights);
+    const { settings, ...permissions } = read(userSchema, body);
+    if (Object.keys(permissions).length)
+      store.records('controlFlags').patch(user.userId, permissions);
     if (settings) {
       const merged = settingRecords({ ...user.settings, ...settings });
       store.records('effectiveUserSettings').patch(user.userId, { settings: merged });

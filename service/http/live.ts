@@ -77,10 +77,10 @@ export function openLiveChannel(http: HttpServer, store: Store, sessions: Sessio
   const listeners = () =>
     [...server.sockets.sockets.values()].filter((socket) => socket.data.started);
 
-  const rightOf = new Map(resources.map(({ name, right }) => [name, right]));
+  const permissionsOf = new Map(resources.map(({ name, permissions }) => [name, permissions]));
   const wantedBy = ({ resources: wanted, user }: Subscription, payload: Record<string, object>) =>
     Object.entries(payload).filter(
-      ([name]) => wanted.has(name) && store.hasRights(user, rightOf.get(name) ?? []),
+      ([name]) => wanted.has(name) && store.hasPermissions(user, permissionsOf.get(name) ?? []),
     );
 
   let whole: Batch<Row> = new Map();

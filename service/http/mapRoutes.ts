@@ -10,7 +10,7 @@ function parsePosition(text = ''): Position {
   return { latitude, longitude };
 }
 
-const answer = <Name extends string, Result>(name: Name, results: Result[]) => ({
+const toResponse = <Name extends string, Result>(name: Name, results: Result[]) => ({
   summary: { numResults: results.length },
   [name]: results,
 });
@@ -23,7 +23,7 @@ interface Search {
   Querystring: { limit?: string; language?: string; topLeft?: string; btmRight?: string };
 }
 
-const MOST_TILES = 3000;
+const MAX_CACHED_TILES = 3000;
 
 /** The drawing comes with the first tile: nothing else needs it, and it would slow the start. */
 const draw = async ({ z, x, y }: Tile['Params']): Promise<Buffer> => {
@@ -39,7 +39,7 @@ export function mapRoutes(app: FastifyInstance): void {
   app.get<Tile>('/map/1/tile/basic/main/:z/:x/:y.png', async ({ params }, reply) => {
     const name = `${params.z}/${params.x}/${params.y}`;
     const tile = tiles.get(name) ?? draw(params);
-    if (tiles.size > MOST_TILES) tiles.clear();
+    if (tiles.size > MAX_CACHED_TILES) tiles.clear();
     tiles.set(name, tile);
     reply.type('image/png').header('cache-control', 'max-age=3600');
     return tile;
@@ -52,7 +52,7 @@ export function mapRoutes(app: FastifyInstance): void {
   });
 
   app.get<Search>('/search/2/geocode/:text.json', ({ params, query }) =>
-    answer(
+    toResponse(
       'results',
       findPlaces(params.text, Number(query.limit ?? 10), query.language ?? 'en-GB'),
     ),
@@ -62,14 +62,14 @@ export function mapRoutes(app: FastifyInstance): void {
     const position = parsePosition(params.text);
     const text = `${position.latitude},${position.longitude}`;
     const addresses = findAddress(position, query.language ?? 'en-GB');
-    return answer(
+    return toResponse(
       'addresses',
       addresses.map((address) => ({ position: text, address })),
     );
   });
 
   app.get<Search>('/search/2/poiSearch/:text.json', ({ query }) =>
-    answer(
+    toResponse(
       'results',
       chargingStations(
         parsePosition(query.topLeft),

@@ -9,12 +9,12 @@ import type { Store } from '../core/store.ts';
 import { resources } from '../resources.ts';
 import type { Sessions } from './sessions.ts';
 
-interface Answer {
+interface VersionedBody {
   body: unknown;
   changedAt: number;
 }
 
-function readOne(resource: Resource, call: Call, id: string): Answer {
+function readOne(resource: Resource, call: Call, id: string): VersionedBody {
   // One record is not filtered, but it has no more parameters than the list.
   select([], call.query, resource.filters);
   const row = call.records.get(id);
@@ -23,7 +23,7 @@ function readOne(resource: Resource, call: Call, id: string): Answer {
   return { body, changedAt: call.records.timeOf(id) };
 }
 
-function readList(resource: Resource, call: Call): Answer {
+function readList(resource: Resource, call: Call): VersionedBody {
   const picked = resource.pick(call);
   if (picked !== undefined) return readOne(resource, call, picked);
   const inPath = Object.entries(call.params);
@@ -38,12 +38,16 @@ function readList(resource: Resource, call: Call): Answer {
 }
 
 /** Answers with the tag and the youngest time, or with 304 when the caller holds this version. */
-function sendVersioned(request: FastifyRequest, reply: FastifyReply, { body, changedAt }: Answer) {
+function sendVersioned(
+  request: FastifyRequest,
+  reply: FastifyReply,
+  { body, changedAt }: VersionedBody,
+) {
   const text = JSON.stringify(body);
-  const tag = `"${createHash('sha1').update(text).digest('base64url')}"`;
-  reply.header('etag', tag);
+  const etag = `"${createHash('sha1').update(text).digest('base64url')}"`;
+  reply.header('etag', etag);
   reply.header('x-youngest-last-modified', new Date(changedAt).toISOString());
-  if (request.headers['if-none-match'] === tag) return reply.code(304).send();
+  if (request.headers['if-none-match'] === etag) return reply.code(304).send();
   return reply.type('application/json; charset=utf-8').send(text);
 }
 
@@ -51,11 +55,12 @@ const lists = (record: object): Record<string, string[]> =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, [value].flat()]));
 
 export function resourceRoutes(app: FastifyInstance, store: Store, sessions: Sessions): void {
-  const authorize = (request: FastifyRequest, right: readonly string[]): User => {
+  const authorize = (request: FastifyRequest, permissions: readonly string[]): User => {
     const [, token = ''] = /^Bearer (.+)$/.exec(request.headers.authorization ?? '') ?? [];
     const user = sessions.userOf(token);
     if (!user) throw new HttpError(401, 'Access token missing or expired.');
-    if (!store.hasRights(user, right)) throw new HttpError(403, `Needs ${right.join(', ')}.`);
+    if (!store.hasPermissions(user, permissions))
+      throw new HttpError(403, `Needs ${permissions.join(', ')}.`);
     return user;
   };
 
@@ -63,8 +68,8 @@ export function resourceRoutes(app: FastifyInstance, store: Store, sessions: Ses
     resource: Resource,
     method: string,
     path: string,
-    right: readonly string[],
-    answer: (call: Call, request: FastifyRequest, reply: FastifyReply) => unknown,
+    permissions: readonly string[],
+    respond: (call: Call, request: FastifyRequest, reply: FastifyReply) => unknown,
   ) => {
     for (const base of resource.bases) {
       app.route<{ Params: Record<string, string>; Querystring: Query }>({
@@ -73,32 +78,32 @@ export function resourceRoutes(app: FastifyInstance, store: Store, sessions: Ses
         exposeHeadRoute: false,
         // Before the body is read: a refused write was surely not processed.
         onRequest: async (request) => {
-          request.user = authorize(request, right);
+          request.user = authorize(request, permissions);
         },
         handler: (request, reply) => {
           const { user, params } = request;
           if (!user) throw new HttpError(401, 'Access token missing.');
           const query = lists(request.query);
           const records = store.records(resource.name);
-          return answer({ store, records, user, params, query }, request, reply);
+          return respond({ store, records, user, params, query }, request, reply);
         },
       });
     }
   };
 
   for (const resource of resources) {
-    const { right } = resource;
-    add(resource, 'GET', '', right, (call, request, reply) =>
+    const { permissions } = resource;
+    add(resource, 'GET', '', permissions, (call, request, reply) =>
       sendVersioned(request, reply, readList(resource, call)),
     );
     if (!resource.path.includes(':') && !('GET /:id' in resource.routes)) {
-      add(resource, 'GET', '/:id', right, (call, request, reply) =>
+      add(resource, 'GET', '/:id', permissions, (call, request, reply) =>
         sendVersioned(request, reply, readOne(resource, call, call.params.id ?? '')),
       );
     }
     for (const [address, route] of Object.entries(resource.routes)) {
       const [method = '', path = ''] = address.split(' ');
-      add(resource, method, path, route.right, async (call, request, reply) => {
+      add(resource, method, path, route.permissions, async (call, request, reply) => {
         const body = await route.handle(call, request.body);
         if (Buffer.isBuffer(body)) reply.type('image/png');
         return body === undefined ? reply.code(204).send() : reply.send(body);

@@ -1,7 +1,7 @@
 import { loginOf, type User, users } from '../accounts.ts';
 import { DAY, SECOND } from '../core/clock.ts';
 
-export interface TokenAnswer {
+export interface TokenResponse {
   access_token: string;
   expires_in: number;
   refresh_token: string;
@@ -11,8 +11,8 @@ export interface TokenAnswer {
 
 /** Who is signed in. A refresh token serves once; using an old one is refused. */
 export interface Sessions {
-  signIn(user: User): TokenAnswer;
-  refresh(refreshToken: string): TokenAnswer | undefined;
+  signIn(user: User): TokenResponse;
+  refresh(refreshToken: string): TokenResponse | undefined;
   signOut(refreshToken: string): boolean;
   userOf(accessToken: string): User | undefined;
   /** Milliseconds until the access token is refused. */
@@ -54,7 +54,7 @@ export function createSessions(accessLifetime: number): Sessions {
   const accessTokens = new Map<string, { session: Session; expires: number }>();
   const refreshTokens = new Map<string, Session>();
 
-  const issue = (session: Session): TokenAnswer => {
+  const issue = (session: Session): TokenResponse => {
     const { user } = session;
     const access = token(accessLifetime, {
       sub: loginOf(user),

@@ -35,8 +35,8 @@ export function signInRoutes(app: FastifyInstance, sessions: Sessions): void {
         return refuse(reply, 400, 'invalid_request', `Fields or type of the form: ${contentType}`);
       }
       if (form.output.grant_type === 'refresh_token') {
-        const answer = sessions.refresh(form.output.refresh_token);
-        return answer ?? refuse(reply, 400, 'invalid_grant', 'Token is not active');
+        const response = sessions.refresh(form.output.refresh_token);
+        return response ?? refuse(reply, 400, 'invalid_grant', 'Token is not active');
       }
       const user = findUser(form.output.username);
       if (user?.password !== form.output.password) {

@@ -4,7 +4,7 @@ import { defineResource } from '../core/resource.ts';
 export const activeCouplings = defineResource({
   name: 'activeCouplings',
   key: 'couplingId',
-  right: ['viewObject', 'assets'],
+  permissions: ['viewObject', 'assets'],
   records: (world) =>
     world.units.flatMap(({ objectId, pulledBy }) =>
       pulledBy

@@ -10,7 +10,7 @@ const idOf = ({ addressGroupId, addressId }: Membership): string =>
 export const addressGroupAddresses = defineResource({
   name: 'addressGroupAddresses',
   key: 'addressGroupAddressId',
-  right: ['viewAddressGroup'],
+  permissions: ['viewAddressGroup'],
   records: (world) =>
     // Every ninth address is in no group.
     world.sites

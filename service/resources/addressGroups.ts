@@ -3,7 +3,7 @@ import { defineResource } from '../core/resource.ts';
 export const addressGroups = defineResource({
   name: 'addressGroups',
   key: 'addressGroupId',
-  right: ['viewAddressGroup'],
+  permissions: ['viewAddressGroup'],
   records: () => [
     { addressGroupId: 'Kunden', addressGroupName: 'Kunden', addressGroupInfo: '' },
     { addressGroupId: 'Depots', addressGroupName: 'Depots', addressGroupInfo: 'Eigene Höfe' },

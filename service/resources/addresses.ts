@@ -11,7 +11,7 @@ const COLOR_BY_GROUP: Record<SiteGroup, string> = {
   Depots: 'dullorange',
   Werkstätten: 'darkred',
 };
-const RIGHTS = ['editAddress', 'deleteAddress'];
+const PERMISSIONS = ['editAddress', 'deleteAddress'];
 
 function addressOf({ addressId, name1, name2, group, town, street, house, position }: Site) {
   const index = Number(addressId.slice(1));
@@ -38,7 +38,7 @@ function addressOf({ addressId, name1, name2, group, town, street, house, positi
     fax: '',
     email: isDepot ? `depot${index}@nordkueste.example` : '',
     info: index % 5 === 0 ? 'Anlieferung nur bis 16 Uhr, Zufahrt über den Hof' : '',
-    controlFlags: RIGHTS,
+    controlFlags: PERMISSIONS,
   };
 }
 
@@ -81,7 +81,7 @@ let created = 0;
 export const addresses = defineResource({
   name: 'addresses',
   key: 'addressId',
-  right: ['viewAddress'],
+  permissions: ['viewAddress'],
   filters: { addressId: equals('addressId') },
   records: (world) => world.sites.map(addressOf),
   routes: {
@@ -92,7 +92,7 @@ export const addresses = defineResource({
         color: 'brightblue',
         radius: 250,
         visible: true,
-        controlFlags: RIGHTS,
+        controlFlags: PERMISSIONS,
         ...address,
         addressId: `new${created}`,
       });
@@ -107,7 +107,7 @@ export const addresses = defineResource({
       },
     ),
     'DELETE /:id': {
-      right: ['deleteAddress'],
+      permissions: ['deleteAddress'],
       handle(call) {
         const { addressId } = found(call);
         const { store } = call;

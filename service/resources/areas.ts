@@ -24,7 +24,7 @@ const common = {
 export const areas = defineResource({
   name: 'areas',
   key: 'areaId',
-  right: ['areas'],
+  permissions: ['areas'],
   records: () =>
     [
       { name: 'Hafen Kiel', type: 'CIRCLE', position: middleOf('Kiel'), radius: 1800 },

@@ -5,7 +5,7 @@ import { recommendedPressure } from '../world/tires.ts';
 export const chassis = defineResource({
   name: 'chassis',
   key: 'objectId',
-  right: ['viewTpmsData', 'viewTireData'],
+  permissions: ['viewTpmsData', 'viewTireData'],
   filters: { objectId: equals('objectId') },
   records: ({ units }) =>
     units

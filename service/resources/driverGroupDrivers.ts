@@ -3,7 +3,7 @@ import { defineResource } from '../core/resource.ts';
 export const driverGroupDrivers = defineResource({
   name: 'driverGroupDrivers',
   key: 'driverGroupDriverId',
-  right: ['viewDriverGroup'],
+  permissions: ['viewDriverGroup'],
   records: (world) =>
     world.drivers
       // Every fifth driver is in no group, and nobody is a "Springer".

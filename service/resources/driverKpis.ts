@@ -5,7 +5,7 @@ import { defineResource } from '../core/resource.ts';
 export const driverKpis = defineResource({
   name: 'driverKpis',
   key: 'driverId',
-  right: ['driversTrimoScore'],
+  permissions: ['driversTrimoScore'],
   filters: {
     interval: ([value]) => {
       parseInterval(value);

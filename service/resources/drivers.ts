@@ -45,7 +45,7 @@ function driverOf(driver: Driver, { now }: World) {
 export const drivers = defineResource({
   name: 'drivers',
   key: 'driverId',
-  right: ['viewDriver'],
+  permissions: ['viewDriver'],
   filters: { active: equals('active') },
   records: (world) => world.drivers.map((driver) => driverOf(driver, world)),
 });

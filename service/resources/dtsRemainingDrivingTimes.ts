@@ -26,7 +26,7 @@ const infringement = (index: number, now: number) => ({
 export const dtsRemainingDrivingTimes = defineResource({
   name: 'dtsRemainingDrivingTimes',
   key: 'driverId',
-  right: ['drivingTimes'],
+  permissions: ['drivingTimes'],
   records: ({ drivers, now }) =>
     drivers
       .filter(({ unit }) => unit !== undefined)

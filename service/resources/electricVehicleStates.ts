@@ -9,7 +9,7 @@ const DRIVES: Readonly<Record<string, { fuelType: string; fullRange: number }>> 
 export const electricVehicleStates = defineResource({
   name: 'electricVehicleStates',
   key: 'objectId',
-  right: ['viewObject'],
+  permissions: ['viewObject'],
   stamp: (time) => ({ lastModified: iso(time) }),
   records: ({ units, now }) =>
     units.flatMap(({ objectId, index, kind, journey }) => {

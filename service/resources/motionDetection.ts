@@ -15,7 +15,7 @@ export const motionDetection = defineResource({
   name: 'motionDetection',
   key: 'objectId',
   path: 'objects/:objectId/motionDetection',
-  right: ['viewObject'],
+  permissions: ['viewObject'],
   pick: ({ params }) => params.objectId,
   records: ({ units }) =>
     units.map(({ objectId, index }) => ({

@@ -4,7 +4,7 @@ import { defineResource } from '../core/resource.ts';
 export const objectAvailabilities = defineResource({
   name: 'objectAvailabilities',
   key: 'objectId',
-  right: ['viewObject'],
+  permissions: ['viewObject'],
   filters: { objectId: equals('objectId') },
   // Some vehicles never tell.
   records: ({ units }) =>

@@ -5,7 +5,7 @@ export const objectDetails = defineResource({
   name: 'objectDetails',
   key: 'objectId',
   path: 'objects/:objectId/details',
-  right: ['viewObject'],
+  permissions: ['viewObject'],
   pick: ({ params }) => params.objectId,
   records: ({ units, now }) =>
     units.map(({ objectId, index, kind, licensePlate }) => {

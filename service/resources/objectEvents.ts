@@ -103,7 +103,7 @@ const each = (change: typeof resolve) =>
 export const objectEvents = defineResource({
   name: 'objectEvents',
   key: 'eventId',
-  right: READ,
+  permissions: READ,
   stamp: (time) => ({ lastModified: iso(time) }),
   filters: {
     'eventTime-interval': within('eventTime'),

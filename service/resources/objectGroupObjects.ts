@@ -13,7 +13,7 @@ function groupsOf({ kind, index }: Unit): string[] {
 export const objectGroupObjects = defineResource({
   name: 'objectGroupObjects',
   key: 'objectGroupObjectId',
-  right: ['viewObjectGroup'],
+  permissions: ['viewObjectGroup'],
   records: ({ units }) =>
     units.flatMap((unit) =>
       groupsOf(unit).map((objectGroupId) => ({

@@ -13,6 +13,6 @@ const groups = [
 export const objectGroups = defineResource({
   name: 'objectGroups',
   key: 'objectGroupId',
-  right: ['viewObjectGroup'],
+  permissions: ['viewObjectGroup'],
   records: () => groups,
 });

@@ -10,7 +10,7 @@ export const objectInputs = defineResource({
   name: 'objectInputs',
   key: 'inputId',
   path: 'objects/:objectId/inputs',
-  right: ['viewObject'],
+  permissions: ['viewObject'],
   records: ({ units }) =>
     units
       .filter(({ index }) => index % 3 === 0)

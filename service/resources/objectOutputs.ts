@@ -23,7 +23,7 @@ export const objectOutputs = defineResource({
   name: 'objectOutputs',
   key: 'outputId',
   path: 'objects/:objectId/outputs',
-  right: ['viewObject'],
+  permissions: ['viewObject'],
   records: ({ units }) =>
     units
       .filter(({ index }) => index % 3 === 0)

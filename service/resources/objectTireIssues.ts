@@ -7,7 +7,7 @@ const SEVERITIES = ['CATASTROPHIC', 'CRITICAL', 'WARNING'];
 export const objectTireIssues = defineResource({
   name: 'objectTireIssues',
   key: 'objectId',
-  right: ['viewTpmsData', 'viewTireData'],
+  permissions: ['viewTpmsData', 'viewTireData'],
   filters: { objectId: accepted },
   pick: ({ query }) => query.objectId?.[0],
   records: ({ units, now }) =>

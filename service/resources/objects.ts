@@ -52,7 +52,7 @@ function objectOf(unit: Unit, world: World): Row {
 export const objects = defineResource({
   name: 'objects',
   key: 'objectId',
-  right: ['viewObject'],
+  permissions: ['viewObject'],
   filters: { objectId: equals('objectId') },
   records: (world) => world.units.map((unit) => objectOf(unit, world)),
 });

@@ -101,7 +101,7 @@ let created = 0;
 export const orders = defineResource({
   name: 'orders',
   key: 'orderId',
-  right: ['orders', 'viewOrder'],
+  permissions: ['orders', 'viewOrder'],
   filters: {
     'executionTime-interval': within('executionDateTime'),
     objectId: equals('objectId'),

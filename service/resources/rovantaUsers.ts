@@ -5,7 +5,7 @@ export const rovantaUsers = defineResource({
   name: 'rovantaUsers',
   key: 'userId',
   bases: ['/api/uaa/api', '/uaa/api'],
-  right: ['viewUser'],
+  permissions: ['viewUser'],
   records: () =>
     users.map(({ userId, userName, realName }) => ({
       userId,

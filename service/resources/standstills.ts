@@ -5,7 +5,7 @@ import { historyOf, standstillRecord } from '../world/history.ts';
 export const standstills = defineResource({
   name: 'standstills',
   key: 'standstillId',
-  right: ['standstills'],
+  permissions: ['standstills'],
   filters: {
     objectId: equals('objectId'),
     addressId: equals('positionAddressId'),

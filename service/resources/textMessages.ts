@@ -72,7 +72,7 @@ let sent = 0;
 export const textMessages = defineResource({
   name: 'textMessages',
   key: 'textMessageId',
-  right: ['messages'],
+  permissions: ['messages'],
   filters: {
     'creationTime-interval': within('creationTime'),
     type: equals('type'),
@@ -80,7 +80,7 @@ export const textMessages = defineResource({
   records: createMessages,
   routes: {
     'GET /findTextMessagesByTime': {
-      right: ['messages'],
+      permissions: ['messages'],
       handle({ records, query }) {
         const { 'time-interval': interval, type, ...rest } = query;
         return select(

@@ -41,7 +41,7 @@ function tiresOf(unit: Unit, now: number) {
 export const tires = defineResource({
   name: 'tires',
   key: 'tireId',
-  right: ['viewTpmsData', 'viewTireData'],
+  permissions: ['viewTpmsData', 'viewTireData'],
   filters: { objectId: equals('objectId') },
   records: ({ units, now }) => units.flatMap((unit) => tiresOf(unit, now)),
 });

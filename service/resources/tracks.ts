@@ -7,7 +7,7 @@ import { historyOf, trackOf } from '../world/history.ts';
 export const tracks = defineResource({
   name: 'tracks',
   key: 'gpsTime',
-  right: ['track'],
+  permissions: ['track'],
   filters: { objectId: accepted, 'gpsTime-interval': accepted },
   compute({ store: { world }, query }) {
     const unit = world.units.find(({ objectId }) => objectId === query.objectId?.[0]);

@@ -5,7 +5,7 @@ import { historyOf, tripRecord } from '../world/history.ts';
 export const trips = defineResource({
   name: 'trips',
   key: 'tripId',
-  right: ['trips', 'viewTripRelatedData'],
+  permissions: ['trips', 'viewTripRelatedData'],
   filters: {
     objectId: equals('objectId'),
     'endTime-interval': within('endTime'),

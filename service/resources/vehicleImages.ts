@@ -8,7 +8,7 @@ const VIEW = ['viewObject'];
 export const vehicleImages = defineResource({
   name: 'vehicleImages',
   key: 'imageId',
-  right: VIEW,
+  permissions: VIEW,
   records: ({ now }) =>
     ['1', '2', '3', '4'].map((imageId) => ({
       imageId,
@@ -19,6 +19,6 @@ export const vehicleImages = defineResource({
       modifyTime: iso(now),
     })),
   routes: {
-    'GET /:id': { right: VIEW, handle: (call) => drawVehicle(Number(found(call).imageId)) },
+    'GET /:id': { permissions: VIEW, handle: (call) => drawVehicle(Number(found(call).imageId)) },
   },
 });

@@ -17,7 +17,7 @@ export interface Traffic {
 }
 
 const TICK = SECOND;
-const MOST_REPORTS_PER_TICK = 100;
+const MAX_REPORTS_PER_TICK = 100;
 
 export function startTraffic(store: Store, moving: boolean): Traffic {
   let random: Random;
@@ -69,11 +69,11 @@ export function startTraffic(store: Store, moving: boolean): Traffic {
   };
 
   /** Everybody reports in turn; a large fleet takes several ticks for one round. */
-  const tick = (mostReports: number) => {
+  const tick = (maxReports: number) => {
     const { units } = store.world;
     const now = Date.now();
     let reports = 0;
-    for (let seen = 0; seen < units.length && reports < mostReports; seen += 1) {
+    for (let seen = 0; seen < units.length && reports < maxReports; seen += 1) {
       const unit = units[next % units.length];
       next += 1;
       if (unit && proceed(unit, now)) reports += 1;
@@ -105,7 +105,7 @@ export function startTraffic(store: Store, moving: boolean): Traffic {
   reset();
   const timer = setInterval(() => {
     const { length } = store.world.units;
-    if (!pausedAt) tick(Math.min(MOST_REPORTS_PER_TICK, Math.ceil(length / 12)));
+    if (!pausedAt) tick(Math.min(MAX_REPORTS_PER_TICK, Math.ceil(length / 12)));
   }, TICK);
 
   return {

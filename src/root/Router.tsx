@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectHasLiteControlFlag } from '@/account/state/rights';
+import { selectHasLiteControlFlag } from '@/account/state/permissions';
 import { logger } from '@/core/logger';
 import { isValidString } from '@/core/strings';
 import { useIntl } from '@/intl/model/useIntl';

@@ -3,7 +3,7 @@ import { userStateIsRehydrated } from '@/core/state/app';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import { CONTROL_FLAGS_RECEIVED, controlFlagsReducer } from '../state/controlFlags';
-import { selectHasLiteControlFlag } from '../state/rights';
+import { selectHasLiteControlFlag } from '../state/permissions';
 import { controlFlagLiteSaga, controlFlagsSaga } from './controlFlags';
 
 beforeEach(() => jest.useFakeTimers());

@@ -4,7 +4,7 @@ import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
 import { globalControlFlagsPropType } from '@/vocabulary/controlFlags';
 import { CONTROL_FLAGS_RESOURCE_NAME, refreshControlFlags } from '../state/controlFlags';
-import { selectHasLiteControlFlag } from '../state/rights';
+import { selectHasLiteControlFlag } from '../state/permissions';
 
 export const { resourceSaga: controlFlagsSaga } = createSagas({
   resourceName: CONTROL_FLAGS_RESOURCE_NAME,

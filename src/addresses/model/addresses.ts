@@ -1,18 +1,25 @@
 import { CONTROL_FLAGS } from '@/account/model/controlFlags';
-import { createRecordRight, type RecordWithRights } from '@/account/model/recordRights';
+import {
+  createRecordPermissionCheck,
+  type RecordWithPermissions,
+} from '@/account/model/recordPermissions';
 import type { Records } from '@/core/resource/resourceState';
 import { isString, isValidString } from '@/core/strings';
 import type { Address as AddressFields } from '@/vocabulary/addresses';
 
 /** A place that the account keeps by name: a customer, a depot. */
-export type Address = AddressFields & RecordWithRights;
+export type Address = AddressFields & RecordWithPermissions;
 export type MaybeAddress = Partial<Address> | null | undefined;
 
 /** In metres. */
 export const ADDRESS_EDIT_MAX_RADIUS = 2000;
 
-export const hasAddressEditAddressControlFlag = createRecordRight(CONTROL_FLAGS.EDIT_ADDRESS);
-export const hasAddressDeleteAddressControlFlag = createRecordRight(CONTROL_FLAGS.DELETE_ADDRESS);
+export const hasAddressEditAddressControlFlag = createRecordPermissionCheck(
+  CONTROL_FLAGS.EDIT_ADDRESS,
+);
+export const hasAddressDeleteAddressControlFlag = createRecordPermissionCheck(
+  CONTROL_FLAGS.DELETE_ADDRESS,
+);
 
 type TextField = Exclude<keyof AddressFields, 'lastModified' | 'position' | 'radius' | 'visible'>;
 

@@ -1,5 +1,5 @@
 import { select, takeLeading } from 'typed-redux-saga';
-import { selectRdtEnabled } from '@/account/state/rights';
+import { selectRdtEnabled } from '@/account/state/permissions';
 import { createActionTypes } from '@/core/resource/actions';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';

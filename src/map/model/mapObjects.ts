@@ -2,7 +2,7 @@ import type { Places } from '@/core/listFilter';
 import type { Records } from '@/core/resource/resourceState';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 
-const isThere = (object: EnrichedObject | undefined) => object !== undefined;
+const isDefined = (object: EnrichedObject | undefined) => object !== undefined;
 
 /** What the map draws: coupled assets bring along what pulls them, also if the filter leaves that out. */
 export function getMapObjects(
@@ -12,11 +12,11 @@ export function getMapObjects(
 ): readonly EnrichedObject[] {
   const partners = new Set(
     coupledAssets
-      .filter(isThere)
+      .filter(isDefined)
       .flatMap(({ couplings }) => couplings.map(({ objectId }) => objects[objectId]))
-      .filter(isThere),
+      .filter(isDefined),
   );
-  const drawn = placedObjects.filter(isThere);
+  const drawn = placedObjects.filter(isDefined);
   return partners.size > 0
     ? [...drawn.filter((object) => !partners.has(object)), ...partners]
     : drawn;

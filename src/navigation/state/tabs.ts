@@ -7,7 +7,7 @@ import {
   selectHasViewObjectControlFlag,
   selectHasViewObjectEventsControlFlag,
   selectHasViewOrderControlFlag,
-} from '@/account/state/rights';
+} from '@/account/state/permissions';
 import { filterUniqueArray } from '@/core/lists';
 import { isPad } from '@/platform/device';
 import { getModules } from '../model/modules';

@@ -1,4 +1,4 @@
-import { createRecordRight } from '@/account/model/recordRights';
+import { createRecordPermissionCheck } from '@/account/model/recordPermissions';
 import { compareNumbers } from '@/core/comparators';
 import type { Query } from '@/core/resource/actions';
 import type { ValueOf } from '@/core/types';
@@ -21,8 +21,10 @@ export type ObjectEventStatus = ValueOf<typeof OBJECT_EVENT_STATUS>;
 /** What the user can do with an event: he has seen it, or it is done with. */
 export type ObjectEventChange = 'acknowledge' | 'resolve';
 
-export const hasAcknowledgeEventControlFlag = createRecordRight(ControlFlags.ACKNOWLEDGE_EVENT);
-export const hasResolveEventControlFlag = createRecordRight(ControlFlags.RESOLVE_EVENT);
+export const hasAcknowledgeEventControlFlag = createRecordPermissionCheck(
+  ControlFlags.ACKNOWLEDGE_EVENT,
+);
+export const hasResolveEventControlFlag = createRecordPermissionCheck(ControlFlags.RESOLVE_EVENT);
 /** Only what the user can do something about is counted for him. */
 export const filterObjectEventByValidCountControlFlags = (event: ObjectEvent): boolean =>
   hasAcknowledgeEventControlFlag(event) || hasResolveEventControlFlag(event);

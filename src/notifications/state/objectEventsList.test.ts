@@ -66,7 +66,7 @@ const createStart = () =>
     { type: 'objects/FETCH_RECEIVE', body: objects },
   );
 /** The service's answer to what it would be asked now. */
-const answer = (state: State, events: object[]) =>
+const receiveEvents = (state: State, events: object[]) =>
   reduce(
     state,
     receiveAction(events, null, null, JSON.stringify([null, selectObjectEventsQuery(state)])),
@@ -84,7 +84,7 @@ test.each([
     new Date(2026, 2, day + days, hour, minute);
   jest.setSystemTime(at(-1, 23, 50));
   const old = createEvent('1', at(-8, 12));
-  const state = answer(createStart(), [old, createEvent('2', at(-1, 23, 30))]);
+  const state = receiveEvents(createStart(), [old, createEvent('2', at(-1, 23, 30))]);
   expect(selectObjectEventsFitFilter(state)).toBe(true);
   expect(getIds(state)).toEqual(['2', '1']);
 
@@ -100,14 +100,14 @@ test('a choice of the usual period is no choice, and moves on with the days', ()
   jest.setSystemTime(new Date(2026, 2, 17, 12));
   const choose = (interval: object) =>
     reduce(createStart(), inModule(changeObjectEventsSmartFilterSelectedInterval(interval)));
-  const usual = choose(getLast7Days());
+  const preset = choose(getLast7Days());
   const other = choose({ ...getLast7Days(), start: '2026-01-01T00:00:00.000Z' });
-  expect([usual, other].map(selectObjectEventsSmartFilterIsInitial)).toEqual([true, false]);
+  expect([preset, other].map(selectObjectEventsSmartFilterIsInitial)).toEqual([true, false]);
 });
 
 test('every day has one header, also in the list of a single object', () => {
   jest.setSystemTime(new Date(2026, 2, 29, 12));
-  const state = answer(createStart(), [
+  const state = receiveEvents(createStart(), [
     createEvent('1', new Date(2026, 2, 28, 23, 30)),
     createEvent('2', new Date(2026, 2, 29, 0, 30)),
     createEvent('3', new Date(2026, 2, 29, 4), { objectId: 'b' }),
@@ -131,7 +131,7 @@ test('a search finds events by words of any of their texts', () => {
   jest.setSystemTime(new Date(2026, 2, 17, 12));
   const time = new Date(2026, 2, 17, 9);
   const text = (words: string) => ({ eventMessage: { text: words } });
-  const state = answer(createStart(), [
+  const state = receiveEvents(createStart(), [
     createEvent('1', time, text('Door (left) open')),
     createEvent('2', time, { ...text('Door open'), objectId: 'b' }),
   ]);

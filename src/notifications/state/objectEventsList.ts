@@ -68,12 +68,12 @@ const selectFilter = createSelector(
 );
 
 /** An event that was just resolved keeps its place, unless the user filters or searches. */
-const selectIsWhole = (state: State): boolean =>
+const selectIsUnfiltered = (state: State): boolean =>
   selectObjectEventsSmartFilterIsInitial(state) && selectObjectEventsFitFilter(state);
 
 const selectFilteredEvents = createSelector(
-  [selectObjectEventsDataValues, selectFilter, selectIsWhole],
-  (events, filter, isWhole) => (isWhole ? events : events.filter(filter)),
+  [selectObjectEventsDataValues, selectFilter, selectIsUnfiltered],
+  (events, filter, isUnfiltered) => (isUnfiltered ? events : events.filter(filter)),
 );
 
 /** The events that the current module lists: every word of a search occurs in them. */

@@ -17,7 +17,7 @@ import {
 import { useObjectEvents } from './useObjectEvents';
 
 const { receiveAction } = createActions({ resourceName: OBJECT_EVENTS_RESOURCE_NAME });
-const questions: string[] = [];
+const queries: string[] = [];
 
 /** Answers what is asked, with nothing. */
 const service: Middleware<object, State> = (store) => (next) => (action) => {
@@ -25,7 +25,7 @@ const service: Middleware<object, State> = (store) => (next) => (action) => {
   if ((action as { type: string }).type !== requestObjectEvents().type) return;
   const query = selectObjectEventsQuery(store.getState());
   const end = new Date(`${query['eventTime-interval']}`.split('/')[1] ?? '');
-  questions.push(`${query.resolved} until the ${end.getDate()}th`);
+  queries.push(`${query.resolved} until the ${end.getDate()}th`);
   next(receiveAction([], null, null, JSON.stringify([null, query])));
 };
 
@@ -57,11 +57,11 @@ test('an open list asks once, and again for another filter and for a new day', a
     </Provider>,
   );
   await open();
-  expect(questions).toEqual(['false until the 16th']);
+  expect(queries).toEqual(['false until the 16th']);
 
   const choice = { eventStatus: 'RESOLVED', moduleName: 'notifications' };
   await dispatch(CHANGE_EVENT_STATUS_FILTERS, choice);
   jest.setSystemTime(new Date(2026, 2, 17, 0, 10));
   await open();
-  expect(questions.slice(1)).toEqual(['true until the 16th', 'true until the 17th']);
+  expect(queries.slice(1)).toEqual(['true until the 16th', 'true until the 17th']);
 });

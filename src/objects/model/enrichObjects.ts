@@ -1,4 +1,4 @@
-import { hasObjectViewTpmsDataControlFlag } from '@/account/model/recordRights';
+import { hasObjectViewTpmsDataControlFlag } from '@/account/model/recordPermissions';
 import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
 import { isEqual } from '@/core/records';
 import type { Records } from '@/core/resource/resourceState';
@@ -97,7 +97,7 @@ export function createEnrichObjects() {
   let fleet: Fleet = { byId: {}, list: [] };
 
   return (inputs: EnrichmentInputs): Fleet => {
-    const [former, formerRecords, formerEnriched] = [last, records, enriched];
+    const [former, previousRecords, previousEnriched] = [last, records, enriched];
     const isRestSame = isSameExceptObjects(former, inputs);
     const areTextsSame = former?.formatKnownAddress === inputs.formatKnownAddress;
 
@@ -113,10 +113,10 @@ export function createEnrichObjects() {
     last = inputs;
     records = Object.values(inputs.objects);
     const changed: EnrichedObject[] = [];
-    let areSameIds = records.length === formerRecords.length;
+    let areSameIds = records.length === previousRecords.length;
     enriched = records.map((object, place) => {
-      const previous = formerEnriched[place];
-      if (isRestSame && object === formerRecords[place]) return previous;
+      const previous = previousEnriched[place];
+      if (isRestSame && object === previousRecords[place]) return previous;
       const next = enrich(object);
       if (next?.objectId !== previous?.objectId) areSameIds = false;
       if (next && next !== previous) changed.push(next);

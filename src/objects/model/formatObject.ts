@@ -60,8 +60,8 @@ export function formatObjectSpeed(
   minimumSpeed = 10,
 ): string {
   const speed = getObjectSpeed(object);
-  const isTold = isVehicle(object) && isVehiclePositionStatusDriving(object);
-  return isTold && isValidNumber(speed) && speed > minimumSpeed
+  const isDriving = isVehicle(object) && isVehiclePositionStatusDriving(object);
+  return isDriving && isValidNumber(speed) && speed > minimumSpeed
     ? `(${formatSpeed(speed)})`
     : fallback;
 }

@@ -6,8 +6,8 @@ import type { EnrichedObject, MaybeObject } from './enrichedObject';
 
 /** What a missing field means is decided here, for everybody who reads objects. */
 const createGetter =
-  <Key extends keyof EnrichedObject, Usual>(key: Key, usual: Usual) =>
-  <Fallback = Usual>(object: MaybeObject, fallback: Fallback | Usual = usual) =>
+  <Key extends keyof EnrichedObject, Default>(key: Key, defaultValue: Default) =>
+  <Fallback = Default>(object: MaybeObject, fallback: Fallback | Default = defaultValue) =>
     object?.[key] ?? fallback;
 
 const createTextGetter =

@@ -34,10 +34,10 @@ test.each([
   ['  ', true, true],
 ])(
   '"%s" finds the van: %s, and without the right to its position: %s',
-  (term, found, foundBlindly) => {
+  (term, found, foundWithoutPosition) => {
     const finds = (hasCurrentPosition: boolean) =>
       createObjectSearch(hasCurrentPosition)(term)?.test(van) ?? true;
-    expect([finds(true), finds(false)]).toEqual([found, foundBlindly]);
+    expect([finds(true), finds(false)]).toEqual([found, foundWithoutPosition]);
   },
 );
 
@@ -53,14 +53,14 @@ test('each letter typed on searches only what the last one has left', () => {
   const filter = createListFilter<EnrichedObject>();
   const type = (term: string) => {
     const left = filter(fleet, search(term)).filter(Boolean).length;
-    const asked = read.length;
+    const tested = read.length;
     read = [];
-    return { asked, left };
+    return { tested, left };
   };
-  expect(type('t')).toEqual({ asked: 4, left: 3 });
-  expect(type('tru')).toEqual({ asked: 3, left: 2 });
-  expect(type('tru k')).toEqual({ asked: 2, left: 2 });
-  expect(type('tru kie')).toEqual({ asked: 2, left: 1 });
-  expect(type('kie')).toEqual({ asked: 4, left: 2 });
-  expect(type('')).toEqual({ asked: 0, left: 4 });
+  expect(type('t')).toEqual({ tested: 4, left: 3 });
+  expect(type('tru')).toEqual({ tested: 3, left: 2 });
+  expect(type('tru k')).toEqual({ tested: 2, left: 2 });
+  expect(type('tru kie')).toEqual({ tested: 2, left: 1 });
+  expect(type('kie')).toEqual({ tested: 4, left: 2 });
+  expect(type('')).toEqual({ tested: 0, left: 4 });
 });

@@ -26,7 +26,7 @@ export function createObjectSearch(hasCurrentPosition: boolean): ObjectSearch {
     if (hasCurrentPosition) texts.push(destination, place, locationDescription?.address);
     return texts.join(' ');
   };
-  const soughtWords = new WeakMap<SearchCriterion, readonly string[]>();
+  const wordsByCriterion = new WeakMap<SearchCriterion, readonly string[]>();
 
   return (searchTerm) => {
     const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
@@ -38,11 +38,12 @@ export function createObjectSearch(hasCurrentPosition: boolean): ObjectSearch {
     const criterion: SearchCriterion = {
       test: (object) => isFound(getText(object)),
       // As it is with every letter that is typed on.
-      isNarrower: (former) =>
-        soughtWords.get(former)?.every((part) => words.some((word) => word.includes(part))) ??
-        false,
+      isNarrower: (previous) =>
+        wordsByCriterion
+          .get(previous)
+          ?.every((part) => words.some((word) => word.includes(part))) ?? false,
     };
-    soughtWords.set(criterion, words);
+    wordsByCriterion.set(criterion, words);
     return criterion;
   };
 }

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import {
   selectHasViewAddressControlFlag,
   selectHasViewObjectControlFlag,
-} from '@/account/state/rights';
+} from '@/account/state/permissions';
 import { refreshAddressGroupAddresses } from '@/addresses/state/addressGroupAddresses';
 import { refreshAddressGroups } from '@/addresses/state/addressGroups';
 import { useIntl } from '@/intl/model/useIntl';

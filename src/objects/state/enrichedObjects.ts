@@ -1,5 +1,5 @@
 import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
-import { selectHasAssetsControlFlag } from '@/account/state/rights';
+import { selectHasAssetsControlFlag } from '@/account/state/permissions';
 import { selectSettingsData } from '@/account/state/settings';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
 import type { Records } from '@/core/resource/resourceState';

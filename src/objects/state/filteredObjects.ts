@@ -1,5 +1,5 @@
 import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
-import { selectHasCurrentPositionControlFlag } from '@/account/state/rights';
+import { selectHasCurrentPositionControlFlag } from '@/account/state/permissions';
 import { createListFilter, type Places } from '@/core/listFilter';
 import { arrange, createRanking } from '@/core/ranking';
 import { keepSameList } from '@/core/sameList';

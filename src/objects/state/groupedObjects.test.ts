@@ -19,7 +19,7 @@ const reduceSlices = combineReducers({
 }) as unknown as Reducer<State, AnyAction>;
 
 /** The store after these answers of the service. */
-const answer = (bodies: Readonly<Record<string, unknown>>): State =>
+const createState = (bodies: Readonly<Record<string, unknown>>): State =>
   Object.entries(bodies)
     .map(([resourceName, body]) =>
       createActions({ resourceName }).receiveAction(body, null, null, 'all'),
@@ -57,14 +57,14 @@ const getGroups = (state: State) =>
 
 test('groups hold the objects that the user may see, whatever else they name', () => {
   const all = { objectGroupObjects, objectGroups, objects };
-  const state = answer({ controlFlags: { controlFlags: ['assets'] }, ...all });
+  const state = createState({ controlFlags: { controlFlags: ['assets'] }, ...all });
   expect(getGroups(state)).toEqual([
     ['3', 'a'],
     ['1', 'a'],
     ['2', 't'],
   ]);
   expect(selectObjectGroupNamesByObjectId(state).a).toEqual(['—', 'Fleet', 'north']);
-  expect(getGroups(answer(all))).toEqual([
+  expect(getGroups(createState(all))).toEqual([
     ['3', 'a'],
     ['1', 'a'],
   ]);
@@ -75,7 +75,7 @@ test.each([
   ['all, when there are no memberships', [], ['a', 'b', 'g'], ['t']],
   ['those that no group names', objectGroupObjects, ['b', 'g'], []],
 ])('without a group is %s', (_, memberships, vehicles, assets) => {
-  const state = answer({
+  const state = createState({
     controlFlags: { controlFlags: ['assets'] },
     objects,
     ...(memberships && { objectGroupObjects: memberships }),

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { selectHasAssetsControlFlag } from '@/account/state/rights';
+import { selectHasAssetsControlFlag } from '@/account/state/permissions';
 import { compareStrings } from '@/core/comparators';
 import type { Records } from '@/core/resource/resourceState';
 import { keepSameList } from '@/core/sameList';

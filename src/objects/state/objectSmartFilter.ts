@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import {
   selectHasViewObjectEventsControlFlag,
   selectHasViewTpmsDataControlFlag,
-} from '@/account/state/rights';
+} from '@/account/state/permissions';
 import { addOrRemoveString } from '@/core/lists';
 import { keepSameList } from '@/core/sameList';
 import { getSelectedSorting, getUpdatedSelectedSorting } from '@/core/sorting';

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { selectHasAssetsControlFlag } from '@/account/state/rights';
+import { selectHasAssetsControlFlag } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { translate } from '@/intl/model/translate';
 import { selectIntlRevision } from '@/intl/state/intl';

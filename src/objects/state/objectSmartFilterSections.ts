@@ -1,7 +1,7 @@
 import {
   selectHasViewAddressControlFlag,
   selectHasViewObjectControlFlag,
-} from '@/account/state/rights';
+} from '@/account/state/permissions';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import { isEmpty } from '@/core/records';
 import type { State } from '@/core/types';

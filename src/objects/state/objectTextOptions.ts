@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { selectHasCurrentPositionControlFlag } from '@/account/state/rights';
+import { selectHasCurrentPositionControlFlag } from '@/account/state/permissions';
 import { selectSettingsHideSpeed } from '@/account/state/settings';
 import { selectStartOfToday } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';

@@ -5,7 +5,7 @@ import { selectObjectsLoadState } from './objectsLoadState';
 
 const { errorAction, patchAction, receiveAction } = createActions({ resourceName: 'objects' });
 const fail = errorAction();
-const answer = (objects: object[]) => receiveAction(objects, undefined, undefined, 'all');
+const receive = (objects: object[]) => receiveAction(objects, undefined, undefined, 'all');
 const moveUnknown = patchAction({ objects: { van: { speed: 50 } } });
 
 test.each<[string, AnyAction[], string]>([
@@ -14,9 +14,9 @@ test.each<[string, AnyAction[], string]>([
   ['after a failure', [requestObjects(), fail], 'failed'],
   ['when vehicles move after a failure', [requestObjects(), fail, moveUnknown], 'failed'],
   ['while asking again', [requestObjects(), fail, refreshObjects()], 'loading'],
-  ['for an empty account', [requestObjects(), answer([])], 'known'],
-  ['for an empty account, when asking fails', [answer([]), refreshObjects(), fail], 'known'],
-  ['with a vehicle, when asking fails', [answer([{ objectId: 'van' }]), fail], 'known'],
+  ['for an empty account', [requestObjects(), receive([])], 'known'],
+  ['for an empty account, when asking fails', [receive([]), refreshObjects(), fail], 'known'],
+  ['with a vehicle, when asking fails', [receive([{ objectId: 'van' }]), fail], 'known'],
 ])('what an empty list means %s', (_, actions, expected) => {
   const objects = actions.reduce<ReturnType<typeof objectsReducer.objects> | undefined>(
     (state, action) => objectsReducer.objects(state, action),

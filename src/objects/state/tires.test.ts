@@ -12,7 +12,7 @@ import {
 
 const { errorAction, receiveAction } = createActions({ resourceName: TIRES_RESOURCE_NAME });
 
-const answer = (objectId: string, tires: object[]): AnyAction => ({
+const receive = (objectId: string, tires: object[]): AnyAction => ({
   ...receiveAction(tires),
   objectId,
 });
@@ -26,7 +26,7 @@ const reduceSlices = combineReducers(tiresReducer) as unknown as Reducer<State, 
 const reduce = (...actions: AnyAction[]) => actions.reduce<State>(reduceSlices, {});
 
 test('a tractor and its trailer keep their tyres, whoever is answered for', () => {
-  const state = reduce(answer('trailer', trailer), answer('tractor', tractor), {
+  const state = reduce(receive('trailer', trailer), receive('tractor', tractor), {
     ...errorAction(),
     objectId: 'tractor',
   });
@@ -38,9 +38,9 @@ test('a tractor and its trailer keep their tyres, whoever is answered for', () =
   expect(createSelectTireByTireId('t3')(state)).toBe(trailer[0]);
 
   const changed = reduce(
-    answer('trailer', trailer),
-    answer('tractor', tractor),
-    answer('trailer', []),
+    receive('trailer', trailer),
+    receive('tractor', tractor),
+    receive('trailer', []),
   );
   expect(createSelectTiresByObjectId('trailer')(changed)).toEqual([]);
   expect(createSelectTiresByObjectId('tractor')(changed)).toEqual(tractor);

@@ -20,8 +20,8 @@ export function NoObjectData({ style, text = 'cvl_no_data' }: NoObjectDataProps)
   const { translate } = useIntl();
   const loadState = useSelector(selectObjectsLoadState);
   if (loadState === 'loading') return <StyledLoadingIndicator />;
-  const isOutOfReach = loadState === 'failed';
-  const Icon = isOutOfReach ? CloudOffIcon : VehicleIcon;
+  const hasFailed = loadState === 'failed';
+  const Icon = hasFailed ? CloudOffIcon : VehicleIcon;
   return (
     <NoDataIndicator
       icon={
@@ -32,7 +32,7 @@ export function NoObjectData({ style, text = 'cvl_no_data' }: NoObjectDataProps)
         />
       }
       style={style}
-      text={translate(isOutOfReach ? 'cvl_service_unavailable' : text)}
+      text={translate(hasFailed ? 'cvl_service_unavailable' : text)}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectHasViewOrderControlFlag } from '@/account/state/rights';
+import { selectHasViewOrderControlFlag } from '@/account/state/permissions';
 import { isNumber } from '@/core/numbers';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';

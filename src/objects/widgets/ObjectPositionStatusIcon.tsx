@@ -19,7 +19,7 @@ import { createSelectObjectByObjectId } from '../state/enrichedObjects';
 
 type ColorKey = 'drivingDirectionIconFill' | 'parkingIconFill' | 'parkingInactiveIconFill';
 
-interface StatusIconLook {
+interface StatusIconOptions {
   /** Stand for the theme's colours of the same names. */
   colors?: Partial<Pick<Theme, ColorKey>>;
   /** Draws nothing for what moves, where its course shows in another way. */
@@ -28,15 +28,15 @@ interface StatusIconLook {
   style?: StyleProp<ViewStyle>;
 }
 
-interface ObjectPositionStatusIconProps extends StatusIconLook {
+interface ObjectPositionStatusIconProps extends StatusIconOptions {
   object: MaybeObject;
 }
 
-interface ObjectPositionStatusIconConnectedProps extends StatusIconLook {
+interface ObjectPositionStatusIconConnectedProps extends StatusIconOptions {
   objectId: string;
 }
 
-function getSign(object: MaybeObject) {
+function getStatusIcon(object: MaybeObject) {
   if (showSleepingLettersIcon(object)) {
     return {
       colorKey: 'drivingDirectionIconFill',
@@ -76,7 +76,7 @@ export function ObjectPositionStatusIcon({
 }: ObjectPositionStatusIconProps) {
   const theme = useTheme();
   const { translate } = useIntl();
-  const { colorKey, course, Icon, label } = getSign(object);
+  const { colorKey, course, Icon, label } = getStatusIcon(object);
   if (hideCourse && course !== undefined) return null;
   return (
     <View accessibilityLabel={translate(label)} accessibilityRole="image" style={style}>

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectHasViewTpmsDataControlFlag } from '@/account/state/rights';
+import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
 import { refreshAddresses, requestAddresses } from '@/addresses/state/addresses';
 import { refreshDrivers, requestDrivers } from '@/drivers/state/drivers';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';

@@ -51,7 +51,7 @@ export function CopyrightListItem({
 }: CopyrightListItemProps) {
   const styles = useStyles(createStyles);
   const { copyrightItemIconFillColor: fill } = useTheme();
-  const Sign = isSelected ? MinusIcon : PlusIcon;
+  const ToggleIcon = isSelected ? MinusIcon : PlusIcon;
   return (
     <View style={styles.item}>
       <Touchable
@@ -71,7 +71,7 @@ export function CopyrightListItem({
           </Highlight>
           <Text style={styles.details}>{`${version} · ${licenceName}`}</Text>
         </View>
-        <Sign fill={fill} />
+        <ToggleIcon fill={fill} />
       </Touchable>
       {isSelected && <SelectableText style={styles.licence}>{license}</SelectableText>}
     </View>

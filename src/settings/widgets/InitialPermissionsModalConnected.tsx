@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectHasLiteControlFlag } from '@/account/state/rights';
+import { selectHasLiteControlFlag } from '@/account/state/permissions';
 import { useIntl } from '@/intl/model/useIntl';
 import {
   getModuleNameFromRouteName,

@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { selectHasViewObjectGroupControlFlag } from '@/account/state/rights';
+import { selectHasViewObjectGroupControlFlag } from '@/account/state/permissions';
 import { useIntl } from '@/intl/model/useIntl';
 import { SmartFilterShowScreenButton } from '@/ui/filters/SmartFilterShowScreenButton';
 import { OBJECT_SMART_FILTER_SECTIONS, type ObjectFilterSection } from '../../model/filterChoices';

@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { selectHasViewTpmsDataControlFlag } from '@/account/state/rights';
+import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
 import { useIntl } from '@/intl/model/useIntl';
 import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { SettingsCardRow } from '@/ui/filters/SettingsCardRow';

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import {
   selectHasViewOrderControlFlag,
   selectHasViewTripsControlFlag,
-} from '@/account/state/rights';
+} from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { useTheme } from '@/theme/ThemeContext';
 import { BusinessTripIcon } from '@/ui/icons/BusinessTripIcon';

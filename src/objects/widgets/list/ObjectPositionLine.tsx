@@ -11,7 +11,7 @@ interface ObjectPositionLineProps {
 }
 
 /** As many as most places take. */
-const USUAL_LINES = 2;
+const RESERVED_LINES = 2;
 
 /**
  * What an object is doing, since when, and where. The place is never cut: it is what is sought. It
@@ -24,7 +24,7 @@ export function ObjectPositionLine({ object, searchTerm, text }: ObjectPositionL
     <StyledListItemBodyRow
       numberOfLines={0}
       searchTerm={searchTerm}
-      style={{ minHeight: USUAL_LINES * fonts.regularBody.lineHeight * fontScale }}
+      style={{ minHeight: RESERVED_LINES * fonts.regularBody.lineHeight * fontScale }}
       styledIcon={
         <ObjectPositionStatusIcon
           colors={{

@@ -12,7 +12,7 @@ import {
 } from '../../state/objectsModule';
 import { NoObjects } from './NoObjects';
 import { ObjectsList } from './ObjectsList';
-import { useObjectsAnswer } from './useObjectsAnswer';
+import { useObjectsListResult } from './useObjectsListResult';
 
 interface ObjectsListConnectedProps {
   onRefresh: () => void;
@@ -23,7 +23,7 @@ interface ObjectsListConnectedProps {
 /** The list of the objects tab. */
 export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnectedProps) {
   const dispatch = useDispatch();
-  const { list, listNumber, objectIds, searchTerm } = useObjectsAnswer();
+  const { list, listNumber, objectIds, searchTerm } = useObjectsListResult();
   const hasObjects = useSelector((state: State) => selectObjectsObjectIds(state).length > 0);
   const loadState = useSelector(selectObjectsLoadState);
   useTabPress(() => list.current?.scrollToIndex({ animated: true, index: 0 }));

@@ -16,7 +16,7 @@ import {
 } from '../../model/formatObject';
 import { isVehicle } from '../../model/objectClasses';
 import { createSelectObjectByObjectId } from '../../state/enrichedObjects';
-import { selectRowLook } from '../../state/rowLook';
+import { selectRowOptions } from '../../state/rowOptions';
 import { getObjectImageProps, ObjectImage } from '../ObjectImageConnected';
 import { ObjectPositionLine } from './ObjectPositionLine';
 import { ObjectsListItemIcons } from './ObjectsListItemIcons';
@@ -44,8 +44,8 @@ export function ObjectsListItemConnected({
 }: ObjectsListItemProps) {
   const object = useSelector(createSelectObjectByObjectId(objectId));
   const eventLevel = useSelector(createSelectHighestObjectEventsLevelByObjectId(objectId));
-  const look = useSelector(selectRowLook);
-  const { appearances, hasOrders, textOptions } = look;
+  const options = useSelector(selectRowOptions);
+  const { appearances, hasOrders, textOptions } = options;
   const hasDriver = isVehicle(object);
   return (
     <StyledListItem
@@ -58,7 +58,9 @@ export function ObjectsListItemConnected({
             <StyledListItemTitle numberOfLines={1} searchTerm={searchTerm}>
               {formatObjectLabel(object)}
             </StyledListItemTitle>
-            {object && <ObjectsListItemIcons eventLevel={eventLevel} look={look} object={object} />}
+            {object && (
+              <ObjectsListItemIcons eventLevel={eventLevel} options={options} object={object} />
+            )}
           </View>
           <ObjectPositionLine
             object={object}

@@ -11,12 +11,12 @@ import { TruckIcon } from '@/ui/icons/TruckIcon';
 import type { EnrichedObject } from '../../model/enrichedObject';
 import { isAsset } from '../../model/objectClasses';
 import { SEVERITIES, type TireSeverity, TPMS_NO_ISSUES } from '../../model/tireIssues';
-import type { RowLook } from '../../state/rowLook';
+import type { RowOptions } from '../../state/rowOptions';
 
 interface ObjectsListItemIconsProps {
   /** The highest of the object's events; empty for none. */
   eventLevel: string;
-  look: RowLook;
+  options: RowOptions;
   object: EnrichedObject;
 }
 
@@ -37,10 +37,10 @@ function getCouplingIcon(object: EnrichedObject) {
 }
 
 /** What deserves attention beside the name of an object: its tyres, what it pulls, its events. */
-export function ObjectsListItemIcons({ eventLevel, look, object }: ObjectsListItemIconsProps) {
+export function ObjectsListItemIcons({ eventLevel, options, object }: ObjectsListItemIconsProps) {
   const theme = useTheme();
   const { translate } = useIntl();
-  const { appearances, hasEvents, hasTpms } = look;
+  const { appearances, hasEvents, hasTpms } = options;
   const { couplings, topSeverity } = object;
   const isTireShown = hasTpms && appearances.showTpms && topSeverity !== TPMS_NO_ISSUES;
   const isCouplingShown = appearances.showActiveCouplings && couplings.length > 0;

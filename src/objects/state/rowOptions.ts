@@ -3,16 +3,16 @@ import {
   selectHasViewObjectEventsControlFlag,
   selectHasViewOrderControlFlag,
   selectHasViewTpmsDataControlFlag,
-} from '@/account/state/rights';
+} from '@/account/state/permissions';
 import { selectObjectSmartFilterListAppearances } from './objectSmartFilter';
 import { selectObjectTextOptions } from './objectTextOptions';
 
 /** What all rows have in common, in one record: rows are many, and each asks again at every change. */
-export const selectRowLook = createStructuredSelector({
+export const selectRowOptions = createStructuredSelector({
   appearances: selectObjectSmartFilterListAppearances,
   hasEvents: selectHasViewObjectEventsControlFlag,
   hasOrders: selectHasViewOrderControlFlag,
   hasTpms: selectHasViewTpmsDataControlFlag,
   textOptions: selectObjectTextOptions,
 });
-export type RowLook = ReturnType<typeof selectRowLook>;
+export type RowOptions = ReturnType<typeof selectRowOptions>;

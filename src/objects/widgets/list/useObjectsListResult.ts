@@ -13,7 +13,7 @@ import { selectObjectsModuleSearchTerm } from '../../state/objectsModule';
 import type { ObjectsListRef } from './ObjectsList';
 
 /** What the user wants to see: another record after every change of his. */
-const selectQuestion = createSelector(
+const selectQuery = createSelector(
   [
     selectObjectSmartFilterFilters,
     selectObjectSmartFilterObjectGroupIds,
@@ -22,12 +22,12 @@ const selectQuestion = createSelector(
     selectObjectSmartFilterShowVehicles,
     selectObjectsModuleSearchTerm,
   ],
-  (...question) => question,
+  (...query) => query,
 );
 
-const selectAnswer = createStructuredSelector({
+const selectResult = createStructuredSelector({
   objectIds: selectObjectsModuleListSorted,
-  question: selectQuestion,
+  query: selectQuery,
   searchTerm: selectObjectsModuleSearchTerm,
 });
 
@@ -36,38 +36,38 @@ const selectAnswer = createStructuredSelector({
  * row, and where the old list is scrolled a new one gets there sooner. Finding the objects and drawing
  * them are two frames while the user types, so that neither is too long.
  */
-export function useObjectsAnswer() {
+export function useObjectsListResult() {
   const list = useRef<ObjectsListRef>(null);
-  const answer = useSelector(selectAnswer);
-  const [drawn, setDrawn] = useState({ answer, listNumber: 0 });
-  const isNewQuestion = answer.question !== drawn.answer.question;
-  const isTyped = answer.searchTerm !== drawn.answer.searchTerm;
+  const result = useSelector(selectResult);
+  const [rendered, setRendered] = useState({ result, listNumber: 0 });
+  const isNewQuery = result.query !== rendered.result.query;
+  const isTyping = result.searchTerm !== rendered.result.searchTerm;
 
-  if (answer !== drawn.answer && !isTyped) {
-    setDrawn({ answer, listNumber: drawn.listNumber + Number(isNewQuestion) });
+  if (result !== rendered.result && !isTyping) {
+    setRendered({ result, listNumber: rendered.listNumber + Number(isNewQuery) });
   }
   useEffect(() => {
-    if (!isTyped) return;
+    if (!isTyping) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => {
         const isScrolled = (list.current?.getAbsoluteLastScrollOffset() ?? 0) > 0;
-        setDrawn(({ listNumber }) => ({ answer, listNumber: listNumber + Number(isScrolled) }));
+        setRendered(({ listNumber }) => ({ result, listNumber: listNumber + Number(isScrolled) }));
       }, 0);
     });
     return () => {
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
-  }, [answer, isTyped]);
+  }, [result, isTyping]);
 
   // A list keeps its rows in sight where they are, also when others come before them.
-  const { question } = drawn.answer;
-  const answered = useRef(question);
+  const { query } = rendered.result;
+  const lastQuery = useRef(query);
   useLayoutEffect(() => {
-    if (answered.current === question) return;
-    answered.current = question;
+    if (lastQuery.current === query) return;
+    lastQuery.current = query;
     list.current?.scrollToIndex({ animated: false, index: 0 });
-  }, [question]);
-  return { ...drawn.answer, list, listNumber: drawn.listNumber };
+  }, [query]);
+  return { ...rendered.result, list, listNumber: rendered.listNumber };
 }

@@ -1,9 +1,9 @@
 import type { AnyAction } from '@/core/types';
-import { hasObjectViewTrackControlFlag } from '../model/recordRights';
+import { hasObjectViewTrackControlFlag } from '../model/recordPermissions';
 import { CONTROL_FLAGS_RESOURCE_NAME, handleControlFlags } from './controlFlags';
-import { selectHasViewObjectControlFlag } from './rights';
+import { selectHasViewObjectControlFlag } from './permissions';
 
-const hasRight = (body: unknown) => {
+const hasPermission = (body: unknown) => {
   const receive: AnyAction = { type: 'controlFlags/FETCH_RECEIVE', body };
   const slice = handleControlFlags(undefined, receive);
   return selectHasViewObjectControlFlag({ [CONTROL_FLAGS_RESOURCE_NAME]: slice });
@@ -22,7 +22,7 @@ it.each([
   [false, { controlFlags: {} }],
   [false, null],
 ])('answers %s to the right to see vehicles for %j', (expected, record) => {
-  expect(hasRight(record)).toBe(expected);
+  expect(hasPermission(record)).toBe(expected);
 });
 
 it('takes the rights on a vehicle from the vehicle', () => {

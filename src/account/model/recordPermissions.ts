@@ -1,25 +1,25 @@
 import { CONTROL_FLAGS, type ControlFlag, hasControlFlags } from './controlFlags';
 
 /** A record of the service that says itself what the user may do with it. */
-export interface RecordWithRights {
+export interface RecordWithPermissions {
   readonly controlFlags?: readonly string[] | null;
 }
 
 /** Makes the question whether all of these rights are granted on a record. */
-export const createRecordRight =
+export const createRecordPermissionCheck =
   (...required: readonly ControlFlag[]) =>
-  (record: RecordWithRights | null | undefined): boolean =>
+  (record: RecordWithPermissions | null | undefined): boolean =>
     hasControlFlags(required, record?.controlFlags);
 
 const { DEVICE_HEARTBEAT_SUPPORT, SEND_MESSAGE, SEND_ORDER, VIEW_OBJECT, VIEW_TPMS_DATA } =
   CONTROL_FLAGS;
 
 export const hasObjectDeviceHeartbeatSupportControlFlag =
-  createRecordRight(DEVICE_HEARTBEAT_SUPPORT);
-export const hasObjectSendMessageControlFlag = createRecordRight(SEND_MESSAGE);
-export const hasObjectSendOrderControlFlag = createRecordRight(SEND_ORDER);
-export const hasObjectViewTpmsDataControlFlag = createRecordRight(VIEW_TPMS_DATA);
-export const hasObjectViewTrackControlFlag = createRecordRight(
+  createRecordPermissionCheck(DEVICE_HEARTBEAT_SUPPORT);
+export const hasObjectSendMessageControlFlag = createRecordPermissionCheck(SEND_MESSAGE);
+export const hasObjectSendOrderControlFlag = createRecordPermissionCheck(SEND_ORDER);
+export const hasObjectViewTpmsDataControlFlag = createRecordPermissionCheck(VIEW_TPMS_DATA);
+export const hasObjectViewTrackControlFlag = createRecordPermissionCheck(
   VIEW_OBJECT,
   CONTROL_FLAGS.VIEW_TRACK,
 );
