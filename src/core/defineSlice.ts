@@ -64,3 +64,7 @@ export function defineSlice<Value, const Name extends string = string>({
     select: (state) => (state[name] as Value | undefined) ?? initialState,
   };
 }
+
+/** The argument of `combineReducers`. */
+export const toReducers = (slices: readonly Slice[]) =>
+  Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer]));

@@ -6,7 +6,8 @@ import createSagaMiddleware from 'redux-saga';
 import { CONTROL_FLAGS } from '@/account/model/controlFlags';
 import { controlFlagsReducer } from '@/account/state/controlFlags';
 import { settingsReducer } from '@/account/state/settings';
-import { appReducer, userStateIsRehydrated } from '@/core/state/app';
+import { toReducers } from '@/core/defineSlice';
+import { appSlice, userStateIsRehydrated } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { INITIAL_STATE as INITIAL_INTL, intlReducer } from '@/intl/state/intl';
 import { navigationSaga } from '@/navigation/effects/navigation';
@@ -23,7 +24,7 @@ import {
   selectNavigationRouteName,
 } from '@/navigation/state/navigation';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
-import { authReducer, INITIAL_AUTH_STATE } from '@/server/state/auth';
+import { authSlice } from '@/server/state/auth';
 import { Text } from '@/ui/base/Text';
 import { RouterConnected } from './Router';
 
@@ -62,8 +63,7 @@ const MODULES: Modules = {
 };
 
 const reduce = combineReducers({
-  ...appReducer,
-  ...authReducer,
+  ...toReducers([appSlice, authSlice]),
   ...controlFlagsReducer,
   ...intlReducer,
   ...navigationReducer,
@@ -73,8 +73,8 @@ const reduce = combineReducers({
 function createStore() {
   const sagas = createSagaMiddleware();
   const auth = {
-    ...INITIAL_AUTH_STATE,
-    data: { ...INITIAL_AUTH_STATE.data, accessToken: 'token' },
+    ...authSlice.initialState,
+    data: { ...authSlice.initialState.data, accessToken: 'token' },
   };
   const intl = { ...INITIAL_INTL, isConfigured: true };
   const store = legacy_createStore(reduce, { auth, intl }, applyMiddleware(sagas));

@@ -12,7 +12,6 @@ import {
   selectNavigationIsReady,
 } from '@/navigation/state/navigation';
 import { selectObjectEventsSmartFilterCache } from '@/notifications/state/objectEventsSmartFilter';
-import { selectAuthCache } from '@/server/state/auth';
 import { slices } from './slices';
 
 /** What the device keeps of a slice. Selectors are memoised: an unchanged slice is not written again. */
@@ -84,9 +83,8 @@ function createCacheSelector(forms: Readonly<Record<string, CacheForm>>): (state
 }
 
 const COMMON_SLICES: Readonly<Record<string, CacheForm>> = {
-  ...each(['api', 'legalTerms', 'pushNotificationWizard'], whole),
+  ...each(['legalTerms', 'pushNotificationWizard'], whole),
   ...each(['appUsage', 'rateUs'], idle),
-  auth: selectAuthCache,
   intl: selectIntlCache,
   ...inScope('device'),
 };

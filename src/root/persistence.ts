@@ -3,8 +3,8 @@ import { createSelector } from 'reselect';
 import { call, select, takeEvery } from 'typed-redux-saga';
 import {
   rehydrateAppUserState,
-  SAVE_COMMON_STATE,
-  SAVE_USER_STATE,
+  saveCommonState as requestSaveCommonState,
+  saveUserState as requestSaveUserState,
   selectIsUserStateRehydrated,
   userStateIsRehydrated,
 } from '@/core/state/app';
@@ -15,15 +15,15 @@ import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
 import { loadState, removeState, saveState } from '@/platform/storage';
 import { forgetTokenRenewals } from '@/platform/tokenRenewal';
 import {
-  AUTH_RESOURCE_NAME,
   type AuthData,
   type AuthState,
-  RECEIVE_TOKEN_AUTH,
-  START_SIGNING_OUT,
+  authSlice,
+  receiveAuthToken,
   selectAuthAccessToken,
   selectAuthLastLoginUser,
   selectAuthRefreshToken,
   selectUserStorageKey,
+  startSigningOut,
 } from '@/server/state/auth';
 import {
   selectCommonStateToBeCached,
@@ -45,8 +45,8 @@ const saveToken = (name: string, token: string): Promise<void> =>
   isValidString(token) ? setSecret(name, token) : removeSecret(name);
 
 function withAuthData(state: State, data: Partial<AuthData>): State {
-  const auth = state[AUTH_RESOURCE_NAME] as AuthState;
-  return { ...state, [AUTH_RESOURCE_NAME]: { ...auth, data: { ...auth.data, ...data } } };
+  const auth = state[authSlice.name] as AuthState;
+  return { ...state, [authSlice.name]: { ...auth, data: { ...auth.data, ...data } } };
 }
 
 /** The tokens go to the device's secure store, the rest to the plain one. */
@@ -63,7 +63,7 @@ export async function saveCommonState(state: State): Promise<void> {
 /** The device's part of the store as the last run left it; empty at the first start. */
 export async function loadCommonState(): Promise<State> {
   const state = await loadState();
-  if (!state?.[AUTH_RESOURCE_NAME]) return state ?? {};
+  if (!state?.[authSlice.name]) return state ?? {};
   const accessToken = (await getSecret(ACCESS_TOKEN)) ?? '';
   const refreshToken = (await getSecret(REFRESH_TOKEN)) ?? '';
   // A device that was set up from another one's backup has no tokens: then nobody is signed in.
@@ -126,13 +126,13 @@ export function saveChanges(store: Store<State>): () => void {
 /** Saves on demand, and lets the account's records leave the device together with the user. */
 export function* persistenceSaga() {
   // Once there are new tokens the old ones can be worth nothing: a restart must find the new ones.
-  yield* takeEvery([SAVE_COMMON_STATE, RECEIVE_TOKEN_AUTH], function* () {
+  yield* takeEvery([requestSaveCommonState.match, receiveAuthToken.match], function* () {
     yield* call(saveCommonState, yield* select());
   });
-  yield* takeEvery(SAVE_USER_STATE, function* () {
+  yield* takeEvery(requestSaveUserState.match, function* () {
     yield* call(saveUserState, yield* select());
   });
-  yield* takeEvery(START_SIGNING_OUT, function* () {
+  yield* takeEvery(startSigningOut.match, function* () {
     yield* call(removeUserRestData, yield* select(selectUserStorageKey));
     yield* call(forgetTokenRenewals);
   });

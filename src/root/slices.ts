@@ -9,7 +9,7 @@ import { addressGroupsReducer } from '@/addresses/state/addressGroups';
 import { areasReducer } from '@/addresses/state/areas';
 import { countriesReducer } from '@/addresses/state/countries';
 import type { Slice } from '@/core/defineSlice';
-import { appReducer } from '@/core/state/app';
+import { appSlice } from '@/core/state/app';
 import { toastSlice } from '@/core/state/toast';
 import type { AnyAction } from '@/core/types';
 import { driverGroupDriversReducer } from '@/drivers/state/driverGroupDrivers';
@@ -44,8 +44,8 @@ import { objectsReducer } from '@/objects/state/objects';
 import { objectsModuleReducer } from '@/objects/state/objectsModule';
 import { objectTireIssuesReducer } from '@/objects/state/objectTireIssues';
 import { tiresReducer } from '@/objects/state/tires';
-import { apiReducer } from '@/server/state/api';
-import { authReducer } from '@/server/state/auth';
+import { apiSlice } from '@/server/state/api';
+import { authSlice } from '@/server/state/auth';
 import { writesReducer } from '@/server/state/writes';
 import { androidPermissionsReducer } from '@/settings/state/androidPermission';
 import { copyrightModuleReducer } from '@/settings/state/copyrightModule';
@@ -58,7 +58,7 @@ import { pushReducer } from '@/sync/state/liveChannel';
 export type Slices = Readonly<Record<string, (slice: never, action: AnyAction) => unknown>>;
 
 /** Every slice that is not a REST resource. The root reducer and the caches follow from this list. */
-export const slices: readonly Slice[] = [toastSlice];
+export const slices: readonly Slice[] = [apiSlice, appSlice, authSlice, toastSlice];
 
 export const reducers: Slices = {
   ...Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer])),
@@ -67,11 +67,8 @@ export const reducers: Slices = {
   ...addressGroupsReducer,
   ...addressesReducer,
   ...androidPermissionsReducer,
-  ...apiReducer,
-  ...appReducer,
   ...appUsageReducer,
   ...areasReducer,
-  ...authReducer,
   ...chassisReducer,
   ...controlFlagsReducer,
   ...copyrightModuleReducer,

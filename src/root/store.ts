@@ -11,7 +11,7 @@ import { enableBatches } from '@/core/batch';
 import { config } from '@/core/config';
 import { logger } from '@/core/logger';
 import { mergeDeep } from '@/core/records';
-import { REHYDRATE_USER_STATE, RESET_APP_STATE } from '@/core/state/app';
+import { rehydrateAppUserState, resetAppState } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { actionLogger } from './actionLogger';
 import { analyticsMiddleware } from './analyticsMiddleware';
@@ -46,10 +46,10 @@ const reduceSlices = combineReducers(
 
 /** The slices, and the two changes that concern them all: a user's return and his leaving. */
 export const rootReducer = enableBatches((state, action) => {
-  if (state && action.type === REHYDRATE_USER_STATE) {
-    return reduceSlices(rehydrate(state, action.rehydratedUserState as State), action);
+  if (state && rehydrateAppUserState.match(action)) {
+    return reduceSlices(rehydrate(state, action.rehydratedUserState), action);
   }
-  if (state && action.type === RESET_APP_STATE) {
+  if (state && resetAppState.match(action)) {
     return reduceSlices(selectResetAppState(state), action);
   }
   return reduceSlices(state, action);

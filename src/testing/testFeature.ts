@@ -1,10 +1,11 @@
 import { combineReducers, type Reducer } from 'redux';
 import type { Slice } from '@/core/defineSlice';
-import { appReducer } from '@/core/state/app';
+import { toReducers } from '@/core/defineSlice';
+import { appSlice } from '@/core/state/app';
 import { toastSlice } from '@/core/state/toast';
 import type { AnyAction, State } from '@/core/types';
-import { apiReducer } from '@/server/state/api';
-import { authReducer } from '@/server/state/auth';
+import { apiSlice } from '@/server/state/api';
+import { authSlice } from '@/server/state/auth';
 import { writesReducer } from '@/server/state/writes';
 import { createTestStore } from './testService';
 
@@ -12,9 +13,7 @@ import { createTestStore } from './testService';
 export function createFeatureStore(slices: readonly Slice[] | object, saga: () => Generator) {
   const { run, store } = createTestStore();
   const reduceSlices = combineReducers({
-    ...apiReducer,
-    ...appReducer,
-    ...authReducer,
+    ...toReducers([apiSlice, appSlice, authSlice]),
     ...writesReducer,
     ...(Array.isArray(slices) ? undefined : slices),
     ...Object.fromEntries(

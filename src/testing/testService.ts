@@ -1,15 +1,16 @@
 import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { enableBatches } from '@/core/batch';
+import { toReducers } from '@/core/defineSlice';
 import { createReducer } from '@/core/resource/createReducer';
-import { appReducer, CHANGE_APP_NETWORK_IS_CONNECTED } from '@/core/state/app';
+import { appSlice, networkIsConnectedChanged } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { apiSaga } from '@/server/effects/api';
 import { authResourceSaga } from '@/server/effects/auth';
 import { createSagas } from '@/server/effects/createSagas';
 import type { OAuthTokenDetails } from '@/server/model/tokens';
-import { apiReducer } from '@/server/state/api';
-import { authReducer, receiveAuthToken } from '@/server/state/auth';
+import { apiSlice } from '@/server/state/api';
+import { authSlice, receiveAuthToken } from '@/server/state/auth';
 import { pushReducer } from '@/sync/state/liveChannel';
 
 const encode = (claims: object) => Buffer.from(JSON.stringify(claims)).toString('base64url');
@@ -45,9 +46,7 @@ export function createTestStore() {
   const sagaMiddleware = createSagaMiddleware({ onError: () => undefined });
   const actions: AnyAction[] = [];
   const reduceSlices = combineReducers({
-    ...apiReducer,
-    ...appReducer,
-    ...authReducer,
+    ...toReducers([apiSlice, appSlice, authSlice]),
     ...pushReducer,
     things: createReducer({ resourceName: 'things', resourceKey: 'thingId' }),
   }) as unknown as Reducer<State, AnyAction>;
@@ -60,7 +59,7 @@ export function createTestStore() {
   );
   const things = createSagas({ resourceName: 'things', route: 'objects' });
   for (const saga of [apiSaga, authResourceSaga, things.resourceSaga]) sagaMiddleware.run(saga);
-  store.dispatch({ type: CHANGE_APP_NETWORK_IS_CONNECTED, networkIsConnected: true });
+  store.dispatch(networkIsConnectedChanged(true));
   const tokens: OAuthTokenDetails = {
     accessToken: createAccessToken('anna', 1),
     accessTokenExpirationDate: '2026-01-01T00:00:00.000Z',

@@ -1,5 +1,5 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
-import { USER_STATE_IS_REHYDRATED } from '@/core/state/app';
+import { userStateIsRehydrated } from '@/core/state/app';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
 import { globalControlFlagsPropType } from '@/vocabulary/controlFlags';
@@ -21,5 +21,5 @@ export function* refreshIfLiteAccount() {
 }
 
 export function* controlFlagLiteSaga() {
-  yield* takeLatest(USER_STATE_IS_REHYDRATED, refreshIfLiteAccount);
+  yield* takeLatest(userStateIsRehydrated.match, refreshIfLiteAccount);
 }

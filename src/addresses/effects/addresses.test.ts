@@ -1,5 +1,5 @@
 import { fork, takeEvery } from 'typed-redux-saga';
-import { CHANGE_APP_STATE_TO_ACTIVE } from '@/core/state/app';
+import { changeAppStateToActive } from '@/core/state/app';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import { addressesReducer, requestAddresses, selectAddressesData } from '../state/addresses';
@@ -96,7 +96,7 @@ test('countries that could not be had at the start are asked for when the app co
   await settle();
   service.mockImplementation(() => createResponse({ body: [{ isoCode: 'DE' }] }));
   for (const _ of ['back', 'and again']) {
-    store.dispatch({ type: CHANGE_APP_STATE_TO_ACTIVE });
+    store.dispatch(changeAppStateToActive());
     await settle();
   }
   expect(Object.keys(selectCountriesData(store.getState()))).toEqual(['DE']);

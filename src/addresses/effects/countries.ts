@@ -1,6 +1,6 @@
 import { fork, put, select, takeEvery } from 'typed-redux-saga';
 import { isEmpty } from '@/core/records';
-import { CHANGE_APP_NETWORK_IS_CONNECTED, CHANGE_APP_STATE_TO_ACTIVE } from '@/core/state/app';
+import { changeAppStateToActive, networkIsConnectedChanged } from '@/core/state/app';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
 import { countryPropType } from '@/vocabulary/countries';
@@ -26,7 +26,7 @@ export function* requestMissingCountriesSaga() {
 export function* countriesSaga() {
   yield* fork(resourceSaga);
   yield* takeEvery(
-    [CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_NETWORK_IS_CONNECTED],
+    [changeAppStateToActive.match, networkIsConnectedChanged.match],
     requestMissingCountriesSaga,
   );
 }

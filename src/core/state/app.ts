@@ -1,12 +1,8 @@
-import { createSelector } from 'reselect';
-import { isNumber } from '../numbers';
-import { isEmpty } from '../records';
-import { filterActionsForReducerByStartsWith, isValidAction, type SliceReducer } from '../reducers';
-import { createSelectorForResource, createSelectorForResourceData } from '../resource/selectors';
+import { defineAction } from '../defineAction';
+import { defineSlice } from '../defineSlice';
+import { isEqual } from '../records';
+import { type DataSlice, selectField, withData } from '../sliceData';
 import type { State, ValueOf } from '../types';
-
-/** The device-level state of the running app: life cycle, network, colour scheme, keyboard. */
-export const APP_RESOURCE_NAME = 'app';
 
 export const APP_STATES = {
   ACTIVE: 'active',
@@ -23,153 +19,111 @@ export interface ViewSize {
   readonly width: number;
 }
 
-export interface AppSlice {
-  readonly data: {
-    readonly appState: AppState;
-    readonly isKeyboardVisible: boolean;
-    /** The signed-in user's saved state has been laid over the store. */
-    readonly isUserStateRehydrated: boolean;
-    readonly keyboardHeight: number;
-    readonly mode: AppMode;
-    readonly networkIsConnected: boolean;
-    readonly networkType: string;
-    readonly viewSize: ViewSize;
-  };
-  readonly isInitialState: boolean;
-  readonly lastModified: number | null | undefined;
+interface AppData {
+  readonly appState: AppState;
+  readonly isKeyboardVisible: boolean;
+  /** The signed-in user's persisted state has been merged into the store. */
+  readonly isUserStateRehydrated: boolean;
+  readonly keyboardHeight: number;
+  readonly mode: AppMode;
+  readonly networkIsConnected: boolean;
+  readonly networkType: string;
+  readonly viewSize: ViewSize;
 }
 
-export const INITIAL_STATE: AppSlice = {
-  data: {
-    appState: APP_STATES.INACTIVE,
-    isKeyboardVisible: false,
-    isUserStateRehydrated: false,
-    keyboardHeight: 0,
-    mode: APP_MODES.LIGHT,
-    networkIsConnected: false,
-    networkType: 'none',
-    viewSize: { height: 0, width: 0 },
-  },
-  isInitialState: true,
-  lastModified: null,
-};
+export const changeAppMode = defineAction('app/CHANGE_APP_MODE', (mode: AppMode) => ({ mode }));
+/** The device's report, which often repeats itself. Sagas wait for `networkIsConnectedChanged`. */
+export const changeAppNetworkIsConnected = defineAction(
+  'app/CHANGE_APP_NETWORK_IS_CONNECTED_SAGA',
+  (networkIsConnected: boolean) => ({ networkIsConnected }),
+);
+export const networkIsConnectedChanged = defineAction(
+  'app/CHANGE_APP_NETWORK_IS_CONNECTED',
+  (networkIsConnected: boolean) => ({ networkIsConnected }),
+);
+export const changeAppNetworkType = defineAction(
+  'app/CHANGE_APP_NETWORK_TYPE',
+  (networkType: string) => ({ networkType }),
+);
+export const changeAppStateToActive = defineAction('app/CHANGE_APP_STATE_TO_ACTIVE');
+export const changeAppStateToInactive = defineAction('app/CHANGE_APP_STATE_TO_INACTIVE');
+/** Saves the state and stops the polls; `appEnteredBackground` follows. */
+export const changeAppStateToBackGround = defineAction('app/CHANGE_APP_STATE_TO_BACKGROUND_SAGA');
+export const appEnteredBackground = defineAction('app/CHANGE_APP_STATE_TO_BACKGROUND');
+export const changeIsKeyboardVisible = defineAction(
+  'app/CHANGE_IS_KEYBOARD_VISIBLE',
+  (isKeyboardVisible: boolean) => ({ isKeyboardVisible }),
+);
+export const changeKeyboardHeight = defineAction(
+  'app/CHANGE_KEYBOARD_HEIGHT',
+  (keyboardHeight: number) => ({ keyboardHeight }),
+);
+export const changeViewSize = defineAction('app/CHANGE_VIEW_SIZE', (viewSize: ViewSize) => ({
+  viewSize,
+}));
+export const rehydrateAppUserState = defineAction(
+  'app/REHYDRATE_USER_STATE',
+  (rehydratedUserState: State) => ({ rehydratedUserState }),
+);
+export const userStateIsRehydrated = defineAction('app/USER_STATE_IS_REHYDRATED');
+export const resetAppState = defineAction('app/RESET_APP_STATE');
+export const saveCommonState = defineAction('app/SAVE_COMMON_STATE');
+export const saveUserState = defineAction('app/SAVE_USER_STATE');
+/** Starts polling what the current screen and module show. */
+export const startPollSchedule = defineAction('app/START_POLL_SCHEDULE_SAGA');
+export const stopPollSchedule = defineAction('app/STOP_POLL_SCHEDULE_SAGA');
 
-export const CHANGE_APP_MODE = 'app/CHANGE_APP_MODE';
-export const CHANGE_APP_NETWORK_IS_CONNECTED_SAGA = 'app/CHANGE_APP_NETWORK_IS_CONNECTED_SAGA';
-export const CHANGE_APP_NETWORK_IS_CONNECTED = 'app/CHANGE_APP_NETWORK_IS_CONNECTED';
-export const CHANGE_APP_NETWORK_TYPE_SAGA = 'app/CHANGE_APP_NETWORK_TYPE_SAGA';
-export const CHANGE_APP_NETWORK_TYPE = 'app/CHANGE_APP_NETWORK_TYPE';
-export const CHANGE_APP_STATE_TO_ACTIVE = 'app/CHANGE_APP_STATE_TO_ACTIVE';
-export const CHANGE_APP_STATE_TO_INACTIVE = 'app/CHANGE_APP_STATE_TO_INACTIVE';
-export const CHANGE_APP_STATE_TO_BACKGROUND_SAGA = 'app/CHANGE_APP_STATE_TO_BACKGROUND_SAGA';
-export const CHANGE_APP_STATE_TO_BACKGROUND = 'app/CHANGE_APP_STATE_TO_BACKGROUND';
-export const CHANGE_IS_KEYBOARD_VISIBLE = 'app/CHANGE_IS_KEYBOARD_VISIBLE';
-export const CHANGE_KEYBOARD_HEIGHT = 'app/CHANGE_KEYBOARD_HEIGHT';
-export const CHANGE_VIEW_SIZE_SAGA = 'app/CHANGE_VIEW_SIZE_SAGA';
-export const CHANGE_VIEW_SIZE = 'app/CHANGE_VIEW_SIZE';
-export const REHYDRATE_USER_STATE = 'app/REHYDRATE_USER_STATE';
-export const USER_STATE_IS_REHYDRATED = 'app/USER_STATE_IS_REHYDRATED';
-export const RESET_APP_STATE = 'app/RESET_APP_STATE';
-export const SAVE_COMMON_STATE = 'app/SAVE_COMMON_STATE';
-export const SAVE_USER_STATE = 'app/SAVE_USER_STATE';
-export const START_POLL_SCHEDULE_SAGA = 'app/START_POLL_SCHEDULE_SAGA';
-export const STOP_POLL_SCHEDULE_SAGA = 'app/STOP_POLL_SCHEDULE_SAGA';
-
-const now = () => ({ lastModified: Date.now() });
-
-export const changeAppMode = (mode: AppMode) => ({ type: CHANGE_APP_MODE, mode, ...now() });
-export const changeAppNetworkIsConnected = (networkIsConnected: boolean) => ({
-  type: CHANGE_APP_NETWORK_IS_CONNECTED_SAGA,
-  networkIsConnected,
-  ...now(),
-});
-export const changeAppNetworkType = (networkType: string) => ({
-  type: CHANGE_APP_NETWORK_TYPE_SAGA,
-  networkType,
-  ...now(),
-});
-export const changeAppStateToActive = () => ({ type: CHANGE_APP_STATE_TO_ACTIVE, ...now() });
-export const changeAppStateToInactive = () => ({ type: CHANGE_APP_STATE_TO_INACTIVE, ...now() });
-export const changeAppStateToBackGround = () => ({
-  type: CHANGE_APP_STATE_TO_BACKGROUND_SAGA,
-  ...now(),
-});
-export const changeIsKeyboardVisible = (isKeyboardVisible: boolean) => ({
-  type: CHANGE_IS_KEYBOARD_VISIBLE,
-  isKeyboardVisible,
-});
-export const changeKeyboardHeight = (keyboardHeight: number) => ({
-  type: CHANGE_KEYBOARD_HEIGHT,
-  keyboardHeight,
-});
-export const changeViewSize = (viewSize: ViewSize) => ({ type: CHANGE_VIEW_SIZE_SAGA, viewSize });
-export const rehydrateAppUserState = (rehydratedUserState: State) => ({
-  type: REHYDRATE_USER_STATE,
-  rehydratedUserState,
-});
-export const userStateIsRehydrated = () => ({ type: USER_STATE_IS_REHYDRATED });
-export const resetAppState = () => ({ type: RESET_APP_STATE });
-export const saveCommonState = () => ({ type: SAVE_COMMON_STATE });
-export const saveUserState = () => ({ type: SAVE_USER_STATE });
-/** Polls what the current screen and module show. */
-export const startPollSchedule = () => ({ type: START_POLL_SCHEDULE_SAGA });
-export const stopPollSchedule = () => ({ type: STOP_POLL_SCHEDULE_SAGA });
-
-/** What each action says about the slice's data: a fixed value, or the action's own field. */
-const CHANGES: Record<string, Partial<AppSlice['data']> | keyof AppSlice['data']> = {
-  [CHANGE_APP_STATE_TO_ACTIVE]: { appState: APP_STATES.ACTIVE },
-  [CHANGE_APP_STATE_TO_INACTIVE]: { appState: APP_STATES.INACTIVE },
-  [CHANGE_APP_STATE_TO_BACKGROUND]: { appState: APP_STATES.BACKGROUND },
-  [USER_STATE_IS_REHYDRATED]: { isUserStateRehydrated: true },
-  [CHANGE_APP_NETWORK_IS_CONNECTED]: 'networkIsConnected',
-  [CHANGE_APP_NETWORK_TYPE]: 'networkType',
-  [CHANGE_APP_MODE]: 'mode',
-  [CHANGE_IS_KEYBOARD_VISIBLE]: 'isKeyboardVisible',
-  [CHANGE_VIEW_SIZE]: 'viewSize',
-  [CHANGE_KEYBOARD_HEIGHT]: 'keyboardHeight',
-};
-
-export const handleApp: SliceReducer<AppSlice> = (state = INITIAL_STATE, action) => {
-  const change = isValidAction(action) ? CHANGES[action.type] : undefined;
-  if (!change) return state;
-  return {
+/** The running app on its device: life cycle, network, colour scheme, keyboard. */
+export const appSlice = defineSlice<DataSlice<AppData>>({
+  name: 'app',
+  initialState: {
     data: {
-      ...state.data,
-      ...(typeof change === 'string' ? { [change]: action[change] } : change),
+      appState: APP_STATES.INACTIVE,
+      isKeyboardVisible: false,
+      isUserStateRehydrated: false,
+      keyboardHeight: 0,
+      mode: APP_MODES.LIGHT,
+      networkIsConnected: false,
+      networkType: 'none',
+      viewSize: { height: 0, width: 0 },
     },
-    isInitialState: false,
-    lastModified: action.lastModified as number | undefined,
-  };
-};
+  },
+  handlers: (on) => [
+    on(changeAppStateToActive, (app) => withData(app, { appState: APP_STATES.ACTIVE })),
+    on(changeAppStateToInactive, (app) => withData(app, { appState: APP_STATES.INACTIVE })),
+    on(appEnteredBackground, (app) => withData(app, { appState: APP_STATES.BACKGROUND })),
+    on(userStateIsRehydrated, (app) => withData(app, { isUserStateRehydrated: true })),
+    on(networkIsConnectedChanged, (app, { networkIsConnected }) =>
+      withData(app, { networkIsConnected }),
+    ),
+    on(changeAppNetworkType, (app, { networkType }) => withData(app, { networkType })),
+    on(changeAppMode, (app, { mode }) => withData(app, { mode })),
+    on(changeIsKeyboardVisible, (app, { isKeyboardVisible }) =>
+      withData(app, { isKeyboardVisible }),
+    ),
+    on(changeKeyboardHeight, (app, { keyboardHeight }) => withData(app, { keyboardHeight })),
+    on(changeViewSize, (app, { viewSize }) =>
+      isEqual(viewSize, app.data.viewSize) ? app : withData(app, { viewSize }),
+    ),
+  ],
+});
 
-export const appReducer = {
-  [APP_RESOURCE_NAME]: filterActionsForReducerByStartsWith(handleApp, APP_RESOURCE_NAME),
-};
-
-export const isDarkMode = (mode: unknown): boolean => mode === APP_MODES.DARK;
-export const isLandscapeMode = (viewSize: ViewSize | undefined): boolean =>
-  !isEmpty(viewSize) && isNumber(viewSize?.height) && viewSize.height < viewSize.width;
+export const isLandscapeMode = ({ height, width }: ViewSize): boolean => height < width;
 export const isValidAppMode = (value: unknown): value is AppMode =>
   Object.values<unknown>(APP_MODES).includes(value);
 export const isValidAppState = (value: unknown): value is AppState =>
   Object.values<unknown>(APP_STATES).includes(value);
 
-const selectData = <Key extends keyof AppSlice['data']>(key: Key) =>
-  createSelectorForResourceData(APP_RESOURCE_NAME, INITIAL_STATE, key);
+export const selectAppState = selectField(appSlice, 'appState');
+export const selectAppIsKeyboardVisible = selectField(appSlice, 'isKeyboardVisible');
+export const selectAppKeyboardHeight = selectField(appSlice, 'keyboardHeight');
+export const selectAppMode = selectField(appSlice, 'mode');
+export const selectAppModeIsDark = (state: State) => selectAppMode(state) === APP_MODES.DARK;
+export const selectAppNetworkIsConnected = selectField(appSlice, 'networkIsConnected');
+export const selectAppNetworkType = selectField(appSlice, 'networkType');
+export const selectIsUserStateRehydrated = selectField(appSlice, 'isUserStateRehydrated');
+export const selectAppViewSize = selectField(appSlice, 'viewSize');
 
-export const selectApp = createSelectorForResource(APP_RESOURCE_NAME, INITIAL_STATE);
-export const selectAppState = selectData('appState');
-export const selectAppIsKeyboardVisible = selectData('isKeyboardVisible');
-export const selectAppKeyboardHeight = selectData('keyboardHeight');
-export const selectAppMode = selectData('mode');
-export const selectAppModeIsDark = (state: State) => isDarkMode(selectAppMode(state));
-export const selectAppNetworkIsConnected = selectData('networkIsConnected');
-export const selectAppNetworkType = selectData('networkType');
-export const selectIsUserStateRehydrated = selectData('isUserStateRehydrated');
-export const selectAppViewSize = selectData('viewSize');
-
-/** The slice as it survives a sign-out: the next user's saved state has yet to be laid over. */
-export const selectAppCache = createSelector([selectApp], (app) => ({
-  ...app,
-  data: { ...app.data, isUserStateRehydrated: false },
-}));
+/** The slice after a sign-out: the next user's state has yet to be rehydrated. */
+export const selectAppCache = (state: State) =>
+  withData(appSlice.select(state), { isUserStateRehydrated: false });

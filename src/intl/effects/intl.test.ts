@@ -1,13 +1,9 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
-import {
-  INITIAL_STATE as APP,
-  APP_RESOURCE_NAME,
-  appReducer,
-  CHANGE_APP_NETWORK_IS_CONNECTED,
-} from '@/core/state/app';
+import { toReducers } from '@/core/defineSlice';
+import { appSlice, networkIsConnectedChanged } from '@/core/state/app';
 import { getLanguageTag } from '@/platform/locale';
-import { AUTH_RESOURCE_NAME, INITIAL_AUTH_STATE } from '@/server/state/auth';
+import { authSlice } from '@/server/state/auth';
 import { translate } from '../model/translate';
 import * as intl from '../state/intl';
 import { intlSaga, LONGEST_WAIT } from './intl';
@@ -38,11 +34,18 @@ interface Start {
 
 function start({ isConnected = true, accessToken = 'token', slice }: Start = {}) {
   const sagas = createSagaMiddleware();
-  const auth = { ...INITIAL_AUTH_STATE, data: { ...INITIAL_AUTH_STATE.data, accessToken } };
+  const auth = { ...authSlice.initialState, data: { ...authSlice.initialState.data, accessToken } };
   const store = legacy_createStore(
-    combineReducers({ ...intl.intlReducer, ...appReducer, [AUTH_RESOURCE_NAME]: () => auth }),
+    combineReducers({
+      ...intl.intlReducer,
+      ...toReducers([appSlice]),
+      [authSlice.name]: () => auth,
+    }),
     {
-      [APP_RESOURCE_NAME]: { ...APP, data: { ...APP.data, networkIsConnected: isConnected } },
+      [appSlice.name]: {
+        ...appSlice.initialState,
+        data: { ...appSlice.initialState.data, networkIsConnected: isConnected },
+      },
       ...(slice && { [intl.INTL_RESOURCE_NAME]: slice }),
     },
     applyMiddleware(sagas),
@@ -176,7 +179,7 @@ test('gets its texts when the network comes back', async () => {
   const store = start({ isConnected: false });
   store.dispatch(intl.requestIntl());
   await wait();
-  store.dispatch({ type: CHANGE_APP_NETWORK_IS_CONNECTED, networkIsConnected: true });
+  store.dispatch(networkIsConnectedChanged(true));
   await wait();
   expect(look(store)).toEqual([true, 'Fahrzeuge']);
 });

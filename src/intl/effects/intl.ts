@@ -10,11 +10,11 @@ import {
   takeLeading,
 } from 'typed-redux-saga';
 import {
-  CHANGE_APP_NETWORK_IS_CONNECTED,
-  CHANGE_APP_STATE_TO_ACTIVE,
-  RESET_APP_STATE,
+  changeAppStateToActive,
+  networkIsConnectedChanged,
+  resetAppState,
   selectAppNetworkIsConnected,
-  USER_STATE_IS_REHYDRATED,
+  userStateIsRehydrated,
 } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import { createSagas } from '@/server/effects/createSagas';
@@ -132,7 +132,7 @@ function* retrySaga(): SagaGenerator<void> {
 export function* newDaySaga(): SagaGenerator<void> {
   while (true) {
     const tomorrow = Date.parse(getToday().end) + 1;
-    yield* race([delay(tomorrow - Date.now()), take(CHANGE_APP_STATE_TO_ACTIVE)]);
+    yield* race([delay(tomorrow - Date.now()), take(changeAppStateToActive.match)]);
     if (Date.now() >= tomorrow) yield* call(configureIntlSaga);
   }
 }
@@ -142,8 +142,8 @@ export function* intlSaga(): SagaGenerator<void> {
   yield* takeLeading([INTL_FETCH_REQUEST, INTL_FETCH_REFRESH], requestIntlSaga);
   yield* takeLatest(LOCALIZE_INTL_SAGA, localizeIntlSaga);
   // The units are the user's choice: they come and go with him.
-  yield* takeLatest([USER_STATE_IS_REHYDRATED, RESET_APP_STATE], configureIntlSaga);
-  yield* takeLatest([CHANGE_APP_NETWORK_IS_CONNECTED, CHANGE_APP_STATE_TO_ACTIVE], catchUpSaga);
+  yield* takeLatest([userStateIsRehydrated.match, resetAppState.match], configureIntlSaga);
+  yield* takeLatest([networkIsConnectedChanged.match, changeAppStateToActive.match], catchUpSaga);
   yield* takeLatest(INTL_FETCH_ERROR, retrySaga);
   yield* call(newDaySaga);
 }

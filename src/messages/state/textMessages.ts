@@ -4,7 +4,7 @@ import { createActions } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
 import { INITIAL_STATE, type Records, type ResourceState } from '@/core/resource/resourceState';
 import { createSelectorForResource, createSelectors } from '@/core/resource/selectors';
-import { REHYDRATE_USER_STATE } from '@/core/state/app';
+import { rehydrateAppUserState } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
 import type { TextMessage } from '@/vocabulary/messages';
@@ -94,7 +94,7 @@ export const handleTextMessages: SliceReducer<TextMessagesState> = (
       return { ...state, isMarkingAsRead: [...others(), action.textMessageId as string] };
     case IS_MARKED_TEXT_MESSAGE_AS_READ:
       return { ...state, isMarkingAsRead: others() };
-    case REHYDRATE_USER_STATE:
+    case rehydrateAppUserState.type:
       // What an app that was ended had begun is not going on.
       return { ...state, isMarkingAllAsRead: false, isMarkingAsRead: [] };
     default: {

@@ -1,6 +1,6 @@
 import { runSaga, stdChannel } from 'redux-saga';
 import { CONTROL_FLAGS_RECEIVED } from '@/account/state/controlFlags';
-import { USER_STATE_IS_REHYDRATED } from '@/core/state/app';
+import { userStateIsRehydrated } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { trackScreen } from '@/platform/trackEvent';
 import { registerModules } from '../model/modules';
@@ -55,7 +55,7 @@ test('the first tab is named when both the order of the user and his rights are 
   const { changes, current, dispatch } = start();
   dispatch(adjustInitialRouteName());
   Object.assign(current, { app: { data: { isUserStateRehydrated: true } } });
-  dispatch({ type: USER_STATE_IS_REHYDRATED });
+  dispatch(userStateIsRehydrated());
   expect(changes).toEqual([]);
   Object.assign(current, { controlFlags: { data: { controlFlags: ['map'] }, question: '' } });
   dispatch({ type: CONTROL_FLAGS_RECEIVED });

@@ -1,6 +1,6 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { CONTROL_FLAGS_RECEIVED, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
-import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '@/core/state/app';
+import { selectIsUserStateRehydrated, userStateIsRehydrated } from '@/core/state/app';
 import { trackScreen } from '@/platform/trackEvent';
 import { getModuleNameFromRouteName, isValidRouteName } from '../model/names';
 import { navigationService } from '../model/navigationService';
@@ -38,7 +38,7 @@ export function* adjustInitialRouteNameSaga() {
     !(yield* select(selectIsUserStateRehydrated)) ||
     !(yield* select(selectControlFlagsAreKnown))
   ) {
-    yield* take([USER_STATE_IS_REHYDRATED, CONTROL_FLAGS_RECEIVED]);
+    yield* take([userStateIsRehydrated.match, CONTROL_FLAGS_RECEIVED]);
   }
   const [first] = yield* select(selectNavigationTabBarItems);
   // Meanwhile the router may have got further, and have told so itself.

@@ -8,7 +8,7 @@ import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '@/server/model/fetchConstants';
 import { ROUTES } from '@/server/model/routes';
-import { START_SIGNING_OUT, selectUserStorageKey } from '@/server/state/auth';
+import { selectUserStorageKey, startSigningOut } from '@/server/state/auth';
 import { vehicleImagePropType } from '@/vocabulary/vehicleImages';
 import { OBJECT_IMAGES_RESOURCE_NAME, selectObjectImagesData } from '../state/objectImages';
 import {
@@ -93,7 +93,7 @@ export function* objectImagesSaga() {
       }
     },
   );
-  yield* takeEvery(START_SIGNING_OUT, function* () {
+  yield* takeEvery(startSigningOut.match, function* () {
     yield* forgetPicturesSaga(Object.keys(yield* select(selectObjectImagesData)));
   });
 }

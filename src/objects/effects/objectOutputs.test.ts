@@ -1,4 +1,4 @@
-import { CHANGE_APP_NETWORK_IS_CONNECTED } from '@/core/state/app';
+import { networkIsConnectedChanged } from '@/core/state/app';
 import { selectToast } from '@/core/state/toast';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
@@ -42,7 +42,7 @@ async function end(name: string, isDone: boolean, response: Response | Error = c
 }
 
 const connect = (networkIsConnected: boolean) =>
-  store.dispatch({ type: CHANGE_APP_NETWORK_IS_CONNECTED, networkIsConnected });
+  store.dispatch(networkIsConnectedChanged(networkIsConnected));
 
 const getNames = () => commands.map(({ name }) => name);
 const getWish = (index: number) => createSelectObjectOutputWish('a', index)(store.getState());

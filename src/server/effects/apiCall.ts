@@ -14,8 +14,8 @@ import { type HttpMethod, http, REQUEST_TIMEOUT, type ResponseData } from '../mo
 import { getUrl, HTTP_RETRY_OPTIONS, type RouteName } from '../model/routes';
 import { selectApiRoutes } from '../state/api';
 import {
-  REFRESH_AUTH_ENDED,
   refreshAuthorization,
+  refreshAuthorizationEnded,
   selectAuthAccessToken,
   selectUserStorageKey,
 } from '../state/auth';
@@ -68,7 +68,7 @@ function* renewToken(refusedToken: string): SagaGenerator<boolean> {
   if ((yield* select(selectAuthAccessToken)) === refusedToken) {
     logger.log('Fetch: Access token expired, starting auth refresh.');
     yield* put(refreshAuthorization());
-    yield* take(REFRESH_AUTH_ENDED);
+    yield* take(refreshAuthorizationEnded.match);
   }
   const accessToken = yield* select(selectAuthAccessToken);
   return isValidString(accessToken) && accessToken !== refusedToken;

@@ -45,14 +45,12 @@ import {
   errorDuringAuthorization,
   fetchAuthorization,
   invalidateToken,
-  REFRESH_AUTH_SAGA,
-  REQUEST_AUTH_SAGA,
-  RESET_AUTH_SAGA,
-  REVOKE_AUTH_SAGA,
   receiveAuthToken,
+  refreshAuthorization,
   refreshAuthorizationEnded,
-  type requestAuthorization,
-  START_SIGNING_OUT,
+  requestAuthorization,
+  resetAuthorization,
+  revokeAuthorization,
   selectAuthData,
   selectAuthIsSigningOut,
   selectAuthKeycloak,
@@ -172,7 +170,7 @@ export function* refreshAuthorizationSaga() {
     yield* put(startIsFetching());
     const { tokens } = yield* race({
       tokens: call(renewTokens, { accessToken, keycloak, refreshToken }),
-      end: take(START_SIGNING_OUT),
+      end: take(startSigningOut.match),
     });
     if (tokens) {
       yield* put(receiveAuthToken(tokens));
@@ -229,8 +227,8 @@ export function* revokeAuthorizationSaga() {
 }
 
 export function* authResourceSaga() {
-  yield* takeLatest(REQUEST_AUTH_SAGA, requestAuthorizationSaga);
-  yield* takeLeading(REFRESH_AUTH_SAGA, refreshAuthorizationSaga);
-  yield* takeLeading(REVOKE_AUTH_SAGA, revokeAuthorizationSaga);
-  yield* takeEvery(RESET_AUTH_SAGA, resetAuthorizationSaga);
+  yield* takeLatest(requestAuthorization.match, requestAuthorizationSaga);
+  yield* takeLeading(refreshAuthorization.match, refreshAuthorizationSaga);
+  yield* takeLeading(revokeAuthorization.match, revokeAuthorizationSaga);
+  yield* takeEvery(resetAuthorization.match, resetAuthorizationSaga);
 }

@@ -1,6 +1,6 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
-import { RESET_APP_STATE, selectAppNetworkIsConnected } from '@/core/state/app';
+import { resetAppState, selectAppNetworkIsConnected } from '@/core/state/app';
 import { showToast } from '@/core/state/toast';
 import type { State } from '@/core/types';
 import { NotSentError } from '../model/errors';
@@ -99,5 +99,5 @@ export function* writeSaga<Value>(write: Write<Value>): SagaGenerator<void> {
   const { id, resourceName, value } = write;
   const isUnderWay = id in (yield* select(createSelectWrites(resourceName)));
   yield* put(writeWished(resourceName, id, value));
-  if (!isUnderWay) yield* race([call(workOffSaga, write), take(RESET_APP_STATE)]);
+  if (!isUnderWay) yield* race([call(workOffSaga, write), take(resetAppState.match)]);
 }

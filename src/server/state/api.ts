@@ -1,12 +1,6 @@
-import {
-  filterActionsForReducerByStartsWith,
-  isValidAction,
-  type SliceReducer,
-} from '@/core/reducers';
-import {
-  createSelectorForResource,
-  createSelectorForResourceData,
-} from '@/core/resource/selectors';
+import { defineAction } from '@/core/defineAction';
+import { defineSlice } from '@/core/defineSlice';
+import { type DataSlice, selectField, withData } from '@/core/sliceData';
 import type { State } from '@/core/types';
 import {
   DEFAULT_API_CONFIG,
@@ -16,71 +10,52 @@ import {
   type RouteTable,
 } from '../model/routes';
 
-/** Which server configuration is selected, and the route table built for it. */
-export const API_RESOURCE_NAME = 'api';
-
-export interface ApiSlice {
-  readonly data: { readonly routes: RouteTable; readonly selectedConfig: string };
-  readonly lastModified: number | null;
+interface ApiData {
+  readonly routes: RouteTable;
+  readonly selectedConfig: string;
 }
 
-export const INITIAL_STATE: ApiSlice = {
-  data: { routes: getRoutes(), selectedConfig: DEFAULT_API_CONFIG },
-  lastModified: null,
-};
+export const configureApi = defineAction('api/CONFIGURE_API_SAGA');
+export const changeApiSelectedConfig = defineAction(
+  'api/CHANGE_API_SELECTED_CONFIG_SAGA',
+  (selectedConfig: string) => ({ selectedConfig }),
+);
 
-export const CONFIGURE_API_SAGA = 'api/CONFIGURE_API_SAGA';
-export const CONFIGURE_API = 'api/CONFIGURE_API';
-export const CHANGE_API_SELECTED_CONFIG_SAGA = 'api/CHANGE_API_SELECTED_CONFIG_SAGA';
-export const CHANGE_API_SELECTED_CONFIG = 'api/CHANGE_API_SELECTED_CONFIG';
+// The routes depend on the sign-in mode, which `apiSaga` reads from the auth slice.
+export const apiConfigured = defineAction('api/CONFIGURE_API', (keycloak: boolean) => ({
+  keycloak,
+}));
+export const apiSelectedConfigChanged = defineAction(
+  'api/CHANGE_API_SELECTED_CONFIG',
+  (selectedConfig: string, keycloak: boolean) => ({ keycloak, selectedConfig }),
+);
 
-export const configureApi = () => ({ type: CONFIGURE_API_SAGA });
-export const changeApiSelectedConfig = (selectedConfig: string) => ({
-  type: CHANGE_API_SELECTED_CONFIG_SAGA,
-  selectedConfig,
-  lastModified: Date.now(),
+/** The selected server configuration and its route table. */
+export const apiSlice = defineSlice<DataSlice<ApiData>>({
+  name: 'api',
+  initialState: { data: { routes: getRoutes(), selectedConfig: DEFAULT_API_CONFIG } },
+  cache: { scope: 'device' },
+  handlers: (on) => [
+    on(apiConfigured, (api, { keycloak }) =>
+      withData(api, { routes: getRoutes(api.data.selectedConfig, keycloak) }),
+    ),
+    on(apiSelectedConfigChanged, (api, { keycloak, selectedConfig }) =>
+      isValidSelectedConfig(selectedConfig)
+        ? withData(api, { routes: getRoutes(selectedConfig, keycloak), selectedConfig })
+        : api,
+    ),
+  ],
 });
 
-export const handleApi: SliceReducer<ApiSlice> = (state = INITIAL_STATE, action) => {
-  if (!isValidAction(action)) return state;
-  const keycloak = action.keycloak as boolean | undefined;
-  if (action.type === CONFIGURE_API) {
-    const routes = getRoutes(state.data.selectedConfig, keycloak);
-    return { ...state, data: { ...state.data, routes } };
-  }
-  const { selectedConfig } = action;
-  if (action.type === CHANGE_API_SELECTED_CONFIG && isValidSelectedConfig(selectedConfig)) {
-    return {
-      ...state,
-      data: { ...state.data, routes: getRoutes(selectedConfig, keycloak), selectedConfig },
-      lastModified: action.lastModified as number,
-    };
-  }
-  return state;
-};
-
-export const apiReducer = {
-  [API_RESOURCE_NAME]: filterActionsForReducerByStartsWith(handleApi, API_RESOURCE_NAME),
-};
-
-export const selectApi = createSelectorForResource(API_RESOURCE_NAME, INITIAL_STATE);
-export const selectApiRoutes = createSelectorForResourceData(
-  API_RESOURCE_NAME,
-  INITIAL_STATE,
-  'routes',
-);
-export const selectApiSelectedConfig = createSelectorForResourceData(
-  API_RESOURCE_NAME,
-  INITIAL_STATE,
-  'selectedConfig',
-);
+export const selectApiRoutes = selectField(apiSlice, 'routes');
+export const selectApiSelectedConfig = selectField(apiSlice, 'selectedConfig');
 
 const createRouteSelector =
   (route: RouteName) =>
   (state: State): string =>
     selectApiRoutes(state)[route] ?? '';
 
-/** The service's base address, for the live data channel. */
+/** The service's base URL, for the live channel. */
 export const selectApiRouteSocket = createRouteSelector('socket');
 export const selectApiRouteToken = createRouteSelector('token');
 export const selectApiRouteRevoke = createRouteSelector('revoke');

@@ -1,21 +1,13 @@
-import { createSelector } from 'reselect';
-import {
-  filterActionsForReducerByStartsWith,
-  isValidAction,
-  type SliceReducer,
-} from '@/core/reducers';
-import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
-import {
-  createSelectorForResource,
-  createSelectorForResourceData,
-} from '@/core/resource/selectors';
-import type { State } from '@/core/types';
-import { formatError } from '../model/errors';
+import { defineAction } from '@/core/defineAction';
+import { defineSlice } from '@/core/defineSlice';
+import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { type DataSlice, selectField, withData } from '@/core/sliceData';
+import type { State, ValueOf } from '@/core/types';
+import { formatError, isCustomError } from '../model/errors';
 import { INITIAL_KEYCLOAK } from '../model/routes';
 import { getLastLoginUser, type OAuthTokenDetails, type ServiceProperties } from '../model/tokens';
 
-/** Who is signed in, with his tokens, and how the last attempt went. */
-export const AUTH_RESOURCE_NAME = 'auth';
+const { FETCHING, IDLE, REJECTED, RESOLVED } = STATE_FETCH_STATES;
 
 export interface AuthData {
   readonly accessToken: string;
@@ -23,7 +15,7 @@ export interface AuthData {
   /** The sign-in mode: the identity server, or else the legacy authorisation server. */
   readonly keycloak: boolean;
   readonly keycloakShortExpiration: boolean;
-  /** Key of the user who signed in last; his data lies on the device. */
+  /** Storage key of the user who signed in last, whose data is still cached. */
   readonly lastLoginUser: string;
   /** User and account as typed at the last attempt. */
   readonly loginFormUser: string;
@@ -32,16 +24,17 @@ export interface AuthData {
   readonly serviceProperties: Partial<ServiceProperties>;
 }
 
-export interface AuthState extends ResourceState<AuthData> {
-  /** The failed attempt in one line; empty when there is none. */
+export interface AuthState extends DataSlice<AuthData> {
+  /** Why the last sign-in failed; empty if it did not. */
   readonly error: string;
-  /** The HTTP status behind the error, if the service answered at all. */
+  /** The HTTP status behind the error, if there was a response. */
   readonly errorStatus?: number;
-  /** From the wish to sign out until the tokens are gone: no token is renewed meanwhile. */
+  readonly fetchState: ValueOf<typeof STATE_FETCH_STATES>;
+  /** True from the start of a sign-out until the tokens are gone. No token is refreshed meanwhile. */
   readonly isSigningOut: boolean;
 }
 
-export const INITIAL_AUTH_STATE: AuthState = {
+const INITIAL_AUTH_STATE: AuthState = {
   data: {
     accessToken: '',
     accessTokenExpirationDate: '',
@@ -62,31 +55,9 @@ export const INITIAL_AUTH_STATE: AuthState = {
     },
   },
   error: '',
-  etag: null,
-  fetchState: STATE_FETCH_STATES.IDLE,
-  isInitialState: true,
+  fetchState: IDLE,
   isSigningOut: false,
-  lastFetched: null,
-  lastModified: null,
 };
-
-export const REQUEST_AUTH_SAGA = 'auth/REQUEST_AUTH_SAGA';
-export const REFRESH_AUTH_SAGA = 'auth/REFRESH_AUTH_SAGA';
-export const REVOKE_AUTH_SAGA = 'auth/REVOKE_AUTH_SAGA';
-export const RESET_AUTH_SAGA = 'auth/RESET_AUTH_SAGA';
-export const FETCH_AUTH = 'auth/FETCH_AUTH';
-export const START_IS_FETCHING = 'auth/START_IS_FETCHING';
-export const STOP_IS_FETCHING = 'auth/STOP_IS_FETCHING';
-/** A refresh has come to its end, whatever the outcome: those who waited for it go on. */
-export const REFRESH_AUTH_ENDED = 'auth/REFRESH_AUTH_ENDED';
-export const START_SIGNING_OUT = 'auth/START_SIGNING_OUT';
-export const RECEIVE_TOKEN_AUTH = 'auth/RECEIVE_TOKEN_AUTH';
-export const INVALIDATE_TOKEN = 'auth/INVALIDATE_TOKEN';
-export const ERROR_AUTH = 'auth/ERROR';
-export const CHANGE_LOGIN_FORM_USER = 'auth/CHANGE_LOGIN_FORM_USER';
-export const CHANGE_LAST_LOGIN_USER = 'auth/CHANGE_APP_LAST_LOGIN_USER';
-export const CHANGE_KEYCLOAK = 'auth/CHANGE_KEYCLOAK';
-export const CHANGE_KEYCLOAK_SHORT_EXPIRATION = 'auth/CHANGE_KEYCLOAK_SHORT_EXPIRATION';
 
 export interface AuthCredentials {
   readonly accountName: string;
@@ -95,143 +66,105 @@ export interface AuthCredentials {
   readonly isValid?: boolean;
 }
 
-const now = () => ({ lastModified: Date.now() });
-
-export const changeKeycloak = (keycloak?: boolean) => ({
-  type: CHANGE_KEYCLOAK,
+export const requestAuthorization = defineAction(
+  'auth/REQUEST_AUTH_SAGA',
+  (credentials: AuthCredentials) => ({ credentials }),
+);
+export const refreshAuthorization = defineAction('auth/REFRESH_AUTH_SAGA');
+/** Ends every token refresh, successful or not, so that waiting requests can continue. */
+export const refreshAuthorizationEnded = defineAction('auth/REFRESH_AUTH_ENDED');
+export const revokeAuthorization = defineAction('auth/REVOKE_AUTH_SAGA');
+export const resetAuthorization = defineAction('auth/RESET_AUTH_SAGA');
+export const fetchAuthorization = defineAction('auth/FETCH_AUTH');
+export const startIsFetching = defineAction('auth/START_IS_FETCHING');
+export const stopIsFetching = defineAction('auth/STOP_IS_FETCHING');
+export const startSigningOut = defineAction('auth/START_SIGNING_OUT');
+export const receiveAuthToken = defineAction(
+  'auth/RECEIVE_TOKEN_AUTH',
+  (data: OAuthTokenDetails) => ({ data }),
+);
+export const invalidateToken = defineAction('auth/INVALIDATE_TOKEN');
+export const errorDuringAuthorization = defineAction('auth/ERROR', (error: unknown) => ({ error }));
+export const changeLoginFormUser = defineAction(
+  'auth/CHANGE_LOGIN_FORM_USER',
+  (loginFormUser: string) => ({ loginFormUser }),
+);
+export const changeLastLoginUser = defineAction(
+  'auth/CHANGE_APP_LAST_LOGIN_USER',
+  (lastLoginUser: string) => ({ lastLoginUser }),
+);
+/** Toggles when called without a value. */
+export const changeKeycloak = defineAction('auth/CHANGE_KEYCLOAK', (keycloak?: boolean) => ({
   keycloak,
-  ...now(),
-});
-export const changeKeycloakShortExpiration = (keycloakShortExpiration?: boolean) => ({
-  type: CHANGE_KEYCLOAK_SHORT_EXPIRATION,
-  keycloakShortExpiration,
-  ...now(),
-});
-export const changeLastLoginUser = (lastLoginUser: string) => ({
-  type: CHANGE_LAST_LOGIN_USER,
-  lastLoginUser,
-  ...now(),
-});
-export const changeLoginFormUser = (loginFormUser: string) => ({
-  type: CHANGE_LOGIN_FORM_USER,
-  loginFormUser,
-  ...now(),
-});
-export const errorDuringAuthorization = (error: unknown) => ({ type: ERROR_AUTH, error });
-export const fetchAuthorization = () => ({ type: FETCH_AUTH });
-export const invalidateToken = () => ({ type: INVALIDATE_TOKEN });
-export const receiveAuthToken = (data: OAuthTokenDetails) => ({ type: RECEIVE_TOKEN_AUTH, data });
-export const refreshAuthorization = () => ({ type: REFRESH_AUTH_SAGA });
-export const refreshAuthorizationEnded = () => ({ type: REFRESH_AUTH_ENDED });
-export const requestAuthorization = (credentials: AuthCredentials) => ({
-  type: REQUEST_AUTH_SAGA,
-  credentials,
-});
-export const resetAuthorization = () => ({ type: RESET_AUTH_SAGA });
-export const revokeAuthorization = () => ({ type: REVOKE_AUTH_SAGA });
-export const startIsFetching = () => ({ type: START_IS_FETCHING });
-export const stopIsFetching = () => ({ type: STOP_IS_FETCHING });
-export const startSigningOut = () => ({ type: START_SIGNING_OUT });
+}));
+/** Toggles when called without a value. */
+export const changeKeycloakShortExpiration = defineAction(
+  'auth/CHANGE_KEYCLOAK_SHORT_EXPIRATION',
+  (keycloakShortExpiration?: boolean) => ({ keycloakShortExpiration }),
+);
 
-const { FETCHING, IDLE, REJECTED, RESOLVED } = STATE_FETCH_STATES;
-
+/** Keeps the sign-in mode, because the route table was built for it. */
 function signedOut({ data }: AuthState): AuthState {
   const { keycloak, keycloakShortExpiration, lastLoginUser, loginFormUser } = data;
   const kept = { keycloak, keycloakShortExpiration, lastLoginUser, loginFormUser };
   return { ...INITIAL_AUTH_STATE, data: { ...INITIAL_AUTH_STATE.data, ...kept } };
 }
 
-const withData = (state: AuthState, data: Partial<AuthData>, lastModified: unknown): AuthState => ({
-  ...state,
-  data: { ...state.data, ...data },
-  isInitialState: false,
-  lastModified: lastModified as number,
+export const authSlice = defineSlice<AuthState>({
+  name: 'auth',
+  initialState: INITIAL_AUTH_STATE,
+  // The sign-in mode is cached too: one server's tokens are invalid at the other.
+  cache: {
+    scope: 'device',
+    toStored: (auth) => ({ ...auth, fetchState: IDLE, isSigningOut: false }),
+  },
+  handlers: (on) => [
+    on(fetchAuthorization, (auth) => ({ ...auth, error: '', fetchState: FETCHING })),
+    on(startIsFetching, (auth) => ({ ...auth, error: '', fetchState: FETCHING })),
+    on(stopIsFetching, (auth) => ({ ...auth, error: '', fetchState: IDLE })),
+    on(startSigningOut, (auth) => ({ ...auth, isSigningOut: true })),
+    on(receiveAuthToken, (auth, { data }) => ({
+      ...withData(auth, data),
+      error: '',
+      fetchState: RESOLVED,
+    })),
+    on(invalidateToken, signedOut),
+    on(errorDuringAuthorization, (auth, { error }) => ({
+      ...signedOut(auth),
+      error: formatError(error),
+      errorStatus: isCustomError(error) ? error.responseStatus : undefined,
+      fetchState: REJECTED,
+    })),
+    on(changeLoginFormUser, (auth, { loginFormUser }) => withData(auth, { loginFormUser })),
+    on(changeLastLoginUser, (auth, { lastLoginUser }) => withData(auth, { lastLoginUser })),
+    on(changeKeycloak, (auth, { keycloak = !auth.data.keycloak }) => withData(auth, { keycloak })),
+    on(
+      changeKeycloakShortExpiration,
+      (auth, { keycloakShortExpiration = !auth.data.keycloakShortExpiration }) =>
+        withData(auth, { keycloakShortExpiration }),
+    ),
+  ],
 });
 
-const toggled = (value: unknown, current: boolean): boolean =>
-  typeof value === 'boolean' ? value : !current;
-
-export const handleAuth: SliceReducer<AuthState> = (state = INITIAL_AUTH_STATE, action) => {
-  if (!isValidAction(action)) return state;
-  const { lastModified } = action;
-  switch (action.type) {
-    case FETCH_AUTH:
-    case START_IS_FETCHING:
-      return { ...state, error: '', fetchState: FETCHING };
-    case STOP_IS_FETCHING:
-      return { ...state, error: '', fetchState: IDLE };
-    case START_SIGNING_OUT:
-      return { ...state, isSigningOut: true };
-    case RECEIVE_TOKEN_AUTH:
-      return {
-        ...state,
-        data: { ...state.data, ...(action.data as OAuthTokenDetails) },
-        error: '',
-        fetchState: RESOLVED,
-      };
-    case INVALIDATE_TOKEN:
-      return signedOut(state);
-    case ERROR_AUTH:
-      return {
-        // The sign-in mode stays as it is, like the routes that were built for it.
-        ...signedOut(state),
-        error: formatError(action.error),
-        errorStatus: (action.error as { responseStatus?: number } | undefined)?.responseStatus,
-        fetchState: REJECTED,
-      };
-    case CHANGE_LOGIN_FORM_USER:
-      return withData(state, { loginFormUser: action.loginFormUser as string }, lastModified);
-    case CHANGE_LAST_LOGIN_USER:
-      return withData(state, { lastLoginUser: action.lastLoginUser as string }, lastModified);
-    case CHANGE_KEYCLOAK: {
-      const keycloak = toggled(action.keycloak, state.data.keycloak);
-      return withData(state, { keycloak }, lastModified);
-    }
-    case CHANGE_KEYCLOAK_SHORT_EXPIRATION: {
-      const keycloakShortExpiration = toggled(
-        action.keycloakShortExpiration,
-        state.data.keycloakShortExpiration,
-      );
-      return withData(state, { keycloakShortExpiration }, lastModified);
-    }
-    default:
-      return state;
-  }
-};
-
-export const authReducer = {
-  [AUTH_RESOURCE_NAME]: filterActionsForReducerByStartsWith(handleAuth, AUTH_RESOURCE_NAME),
-};
-
-const selectField = <Key extends keyof AuthData>(key: Key) =>
-  createSelectorForResourceData(AUTH_RESOURCE_NAME, INITIAL_AUTH_STATE, key);
-
-export const selectAuth = createSelectorForResource(AUTH_RESOURCE_NAME, INITIAL_AUTH_STATE);
-export const selectAuthData = createSelectorForResourceData(AUTH_RESOURCE_NAME, INITIAL_AUTH_STATE);
-/** A sign-in, a refresh or a sign-out is under way. */
+export const selectAuth = authSlice.select;
+export const selectAuthData = (state: State) => selectAuth(state).data;
+/** A sign-in or a token refresh is in progress. */
 export const selectAuthIsFetching = (state: State) => selectAuth(state).fetchState === FETCHING;
 export const selectAuthIsSigningOut = (state: State) => selectAuth(state).isSigningOut;
 export const selectAuthError = (state: State) => selectAuth(state).error;
 export const selectAuthErrorStatus = (state: State) => selectAuth(state).errorStatus;
-export const selectAuthAccessToken = selectField('accessToken');
-export const selectAuthRefreshToken = selectField('refreshToken');
-export const selectRefreshTokenExpirationDate = selectField('refreshTokenExpirationDate');
-export const selectAuthServiceProperties = selectField('serviceProperties');
-export const selectAuthLastLoginUser = selectField('lastLoginUser');
-export const selectAuthLoginFormUser = selectField('loginFormUser');
-export const selectAuthKeycloak = selectField('keycloak');
-export const selectAuthKeycloakShortExpiration = selectField('keycloakShortExpiration');
+export const selectAuthAccessToken = selectField(authSlice, 'accessToken');
+export const selectAuthRefreshToken = selectField(authSlice, 'refreshToken');
+export const selectRefreshTokenExpirationDate = selectField(
+  authSlice,
+  'refreshTokenExpirationDate',
+);
+export const selectAuthServiceProperties = selectField(authSlice, 'serviceProperties');
+export const selectAuthLastLoginUser = selectField(authSlice, 'lastLoginUser');
+export const selectAuthLoginFormUser = selectField(authSlice, 'loginFormUser');
+export const selectAuthKeycloak = selectField(authSlice, 'keycloak');
+export const selectAuthKeycloakShortExpiration = selectField(authSlice, 'keycloakShortExpiration');
 
-/** The key of the signed-in user's data on the device; empty while nobody is signed in. */
+/** The storage key of the signed-in user's data; empty while nobody is signed in. */
 export const selectUserStorageKey = (state: State): string =>
   getLastLoginUser(selectAuthServiceProperties(state));
-
-/**
- * The slice as it is kept over a restart and a sign-out. The sign-in mode belongs to it: tokens of
- * one server are worth nothing at the other.
- */
-export const selectAuthCache = createSelector([selectAuth], (auth) => ({
-  ...auth,
-  fetchState: IDLE,
-  isSigningOut: false,
-}));

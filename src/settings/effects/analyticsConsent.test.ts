@@ -1,5 +1,5 @@
 import { runSaga, stdChannel, type Task } from 'redux-saga';
-import { REHYDRATE_USER_STATE, RESET_APP_STATE } from '@/core/state/app';
+import { rehydrateAppUserState, resetAppState } from '@/core/state/app';
 import type { AnyAction } from '@/core/types';
 import { analytics } from '@/platform/analytics';
 import { TOGGLE_IS_PRIVACY_POLICY_ACCEPTED } from '../state/settingsModule';
@@ -31,9 +31,9 @@ async function countedAfter(type: string, isAccepted: boolean) {
 }
 
 it('counts each user only on his own consent', async () => {
-  expect(await countedAfter(REHYDRATE_USER_STATE, true)).toBe(1);
-  expect(await countedAfter(RESET_APP_STATE, false)).toBe(0);
-  expect(await countedAfter(REHYDRATE_USER_STATE, false)).toBe(0);
+  expect(await countedAfter(rehydrateAppUserState.type, true)).toBe(1);
+  expect(await countedAfter(resetAppState.type, false)).toBe(0);
+  expect(await countedAfter(rehydrateAppUserState.type, false)).toBe(0);
   expect(await countedAfter(TOGGLE_IS_PRIVACY_POLICY_ACCEPTED, true)).toBe(1);
   expect(await countedAfter(TOGGLE_IS_PRIVACY_POLICY_ACCEPTED, false)).toBe(0);
 });
@@ -46,7 +46,7 @@ it('ends as the last of several quick changes of mind says', async () => {
 });
 
 it('stops counting even when what was counted cannot be deleted', async () => {
-  await countedAfter(REHYDRATE_USER_STATE, true);
+  await countedAfter(rehydrateAppUserState.type, true);
   const counted = analytics.getEvents().length;
   jest.spyOn(analytics, 'reset').mockRejectedValueOnce(new Error('busy'));
   expect(await countedAfter(TOGGLE_IS_PRIVACY_POLICY_ACCEPTED, false)).toBe(counted);

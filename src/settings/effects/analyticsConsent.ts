@@ -1,7 +1,7 @@
 import { buffers } from 'redux-saga';
 import { actionChannel, call, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
-import { REHYDRATE_USER_STATE, RESET_APP_STATE } from '@/core/state/app';
+import { rehydrateAppUserState, resetAppState } from '@/core/state/app';
 import type { AnyAction } from '@/core/types';
 import { analytics } from '@/platform/analytics';
 import {
@@ -32,7 +32,7 @@ export async function enableAnalytics(isWanted: boolean): Promise<void> {
  */
 export function* analyticsConsentSaga() {
   const changes = yield* actionChannel(
-    [TOGGLE_IS_PRIVACY_POLICY_ACCEPTED, REHYDRATE_USER_STATE, RESET_APP_STATE],
+    [TOGGLE_IS_PRIVACY_POLICY_ACCEPTED, rehydrateAppUserState.type, resetAppState.type],
     buffers.sliding<AnyAction>(1),
   );
   while (true) {

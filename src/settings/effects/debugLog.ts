@@ -1,9 +1,9 @@
 import { call, takeEvery } from 'typed-redux-saga';
-import { RESET_APP_STATE } from '@/core/state/app';
+import { resetAppState } from '@/core/state/app';
 import { forgetDebugLogs, resumeDebugToFile } from '@/platform/debugLog';
 
 /** Goes on with the log that an earlier run was writing; it leaves with the user whose doings it tells. */
 export function* debugLogSaga() {
-  yield* takeEvery(RESET_APP_STATE, forgetDebugLogs);
+  yield* takeEvery(resetAppState.match, forgetDebugLogs);
   yield* call(resumeDebugToFile);
 }

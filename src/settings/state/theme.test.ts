@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
-import { appReducer, changeAppMode } from '@/core/state/app';
+import { toReducers } from '@/core/defineSlice';
+import { appSlice, changeAppMode } from '@/core/state/app';
 import { changeDarkMode, selectDarkModeEnabled, themeReducer } from './theme';
 
 const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
@@ -17,7 +18,7 @@ test.each([
   'a %s build set to "%s" on a %s device is dark: %s',
   (build, choice, device, isDark) => {
     process.env.EXPO_PUBLIC_ENVIRONMENT = build;
-    const reduce = combineReducers({ ...appReducer, ...themeReducer });
+    const reduce = combineReducers({ ...toReducers([appSlice]), ...themeReducer });
     const state = reduce(reduce(undefined, changeAppMode(device)), changeDarkMode(choice));
     expect(selectDarkModeEnabled({ ...state })).toBe(isDark);
   },

@@ -1,28 +1,19 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import type { ActionOf } from '@/core/defineAction';
 import { logger } from '@/core/logger';
-import { isValidNumber } from '@/core/numbers';
-import { isEqual } from '@/core/records';
 import {
-  CHANGE_APP_NETWORK_IS_CONNECTED,
-  CHANGE_APP_NETWORK_IS_CONNECTED_SAGA,
-  CHANGE_APP_NETWORK_TYPE,
-  CHANGE_APP_NETWORK_TYPE_SAGA,
-  CHANGE_APP_STATE_TO_ACTIVE,
-  CHANGE_APP_STATE_TO_BACKGROUND,
-  CHANGE_APP_STATE_TO_BACKGROUND_SAGA,
-  CHANGE_VIEW_SIZE,
-  CHANGE_VIEW_SIZE_SAGA,
-  type changeViewSize,
+  appEnteredBackground,
+  changeAppNetworkIsConnected,
+  changeAppStateToActive,
+  changeAppStateToBackGround,
+  networkIsConnectedChanged,
   saveCommonState,
   saveUserState,
   selectAppNetworkIsConnected,
-  selectAppNetworkType,
-  selectAppViewSize,
   startPollSchedule,
   stopPollSchedule,
 } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
-import type { AnyAction } from '@/core/types';
 import { selectAuthAccessToken } from '@/server/state/auth';
 import { refreshPush, stopPush } from '../state/liveChannel';
 import { refreshLoadedResources } from './refresh';
@@ -77,36 +68,22 @@ export function* changeAppStateToBackGroundSaga() {
   yield* put(saveUserState());
   yield* put(saveCommonState());
   yield* put(stopPollSchedule());
-  yield* put({ type: CHANGE_APP_STATE_TO_BACKGROUND });
+  yield* put(appEnteredBackground());
 }
 
-/** The device reports its state again and again; only what really changed reaches the slice. */
-export function* changeViewSizeSaga({ viewSize }: ReturnType<typeof changeViewSize>) {
-  const isValid = isValidNumber(viewSize?.height) && isValidNumber(viewSize.width);
-  if (isValid && !isEqual(viewSize, yield* select(selectAppViewSize))) {
-    yield* put({ type: CHANGE_VIEW_SIZE, viewSize });
-  }
-}
-
-export function* changeAppNetworkTypeSaga(action: AnyAction) {
-  const { networkType } = action;
-  if (isValidString(networkType) && networkType !== (yield* select(selectAppNetworkType))) {
-    yield* put({ ...action, type: CHANGE_APP_NETWORK_TYPE });
-  }
-}
-
-export function* changeAppNetworkIsConnectedSaga(action: AnyAction) {
-  const { networkIsConnected } = action;
-  const isConnected = yield* select(selectAppNetworkIsConnected);
-  if (typeof networkIsConnected === 'boolean' && networkIsConnected !== isConnected) {
-    yield* put({ ...action, type: CHANGE_APP_NETWORK_IS_CONNECTED });
+function* changeAppNetworkIsConnectedSaga({
+  networkIsConnected,
+}: ActionOf<typeof changeAppNetworkIsConnected>) {
+  if (networkIsConnected !== (yield* select(selectAppNetworkIsConnected))) {
+    yield* put(networkIsConnectedChanged(networkIsConnected));
   }
 }
 
 export function* appSaga() {
-  yield* takeLatest([CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_NETWORK_IS_CONNECTED], refreshAppSaga);
-  yield* takeLatest(CHANGE_APP_STATE_TO_BACKGROUND_SAGA, changeAppStateToBackGroundSaga);
-  yield* takeLatest(CHANGE_VIEW_SIZE_SAGA, changeViewSizeSaga);
-  yield* takeLatest(CHANGE_APP_NETWORK_TYPE_SAGA, changeAppNetworkTypeSaga);
-  yield* takeLatest(CHANGE_APP_NETWORK_IS_CONNECTED_SAGA, changeAppNetworkIsConnectedSaga);
+  yield* takeLatest(
+    [changeAppStateToActive.match, networkIsConnectedChanged.match],
+    refreshAppSaga,
+  );
+  yield* takeLatest(changeAppStateToBackGround.match, changeAppStateToBackGroundSaga);
+  yield* takeLatest(changeAppNetworkIsConnected.match, changeAppNetworkIsConnectedSaga);
 }

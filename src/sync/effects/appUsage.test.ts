@@ -1,6 +1,6 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_STATE_TO_BACKGROUND_SAGA } from '@/core/state/app';
+import { changeAppStateToActive, changeAppStateToBackGround } from '@/core/state/app';
 import { CHANGE_NAVIGATION_ROUTE_NAME } from '@/navigation/state/navigation';
 import { type AppUsageState, appUsageReducer, selectAppUsageTimeMs } from '../state/appUsage';
 import { appUsageSaga } from './appUsage';
@@ -28,8 +28,8 @@ it('counts the time in the foreground, and nothing while the app is closed', () 
     return selectAppUsageTimeMs(store.getState()) / SECOND;
   };
   expect(usageAfter(30, CHANGE_NAVIGATION_ROUTE_NAME)).toBe(35);
-  expect(usageAfter(20, CHANGE_APP_STATE_TO_BACKGROUND_SAGA)).toBe(55);
+  expect(usageAfter(20, changeAppStateToBackGround.type)).toBe(55);
   expect(usageAfter(600, CHANGE_NAVIGATION_ROUTE_NAME)).toBe(55);
-  expect(usageAfter(600, CHANGE_APP_STATE_TO_ACTIVE)).toBe(55);
+  expect(usageAfter(600, changeAppStateToActive.type)).toBe(55);
   expect(usageAfter(10, CHANGE_NAVIGATION_ROUTE_NAME)).toBe(65);
 });

@@ -1,5 +1,5 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
-import { CHANGE_APP_STATE_TO_ACTIVE, CHANGE_APP_STATE_TO_BACKGROUND_SAGA } from '@/core/state/app';
+import { changeAppStateToActive, changeAppStateToBackGround } from '@/core/state/app';
 import { CHANGE_NAVIGATION_ROUTE_NAME } from '@/navigation/state/navigation';
 import { selectAppUsageData, updateAppUsage, updateSaveTime } from '../state/appUsage';
 
@@ -19,8 +19,8 @@ export const handleGoToBackgroundSaga = () => bookUsage(false);
 export const handleUserInteraction = () => bookUsage(true);
 
 export function* appUsageSaga() {
-  yield* takeLatest(CHANGE_APP_STATE_TO_ACTIVE, handleAppStartSaga);
-  yield* takeLatest(CHANGE_APP_STATE_TO_BACKGROUND_SAGA, handleGoToBackgroundSaga);
+  yield* takeLatest(changeAppStateToActive.match, handleAppStartSaga);
+  yield* takeLatest(changeAppStateToBackGround.match, handleGoToBackgroundSaga);
   yield* takeLatest(CHANGE_NAVIGATION_ROUTE_NAME, handleUserInteraction);
   // If the system ended the last run, its count is still open: the time since was no usage.
   yield* handleAppStartSaga();

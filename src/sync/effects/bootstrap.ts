@@ -1,6 +1,6 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { createActions } from '@/core/resource/actions';
-import { selectIsUserStateRehydrated, USER_STATE_IS_REHYDRATED } from '@/core/state/app';
+import { selectIsUserStateRehydrated, userStateIsRehydrated } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { BOOTSTRAP_SAGA } from '../state/bootstrap';
 import { initiatePush } from '../state/liveChannel';
@@ -30,7 +30,7 @@ const isInitial = (state: State, resourceName: string): boolean =>
 export function* bootstrapSaga() {
   yield* put(initiatePush());
   // Of what the device has kept, the service then sends only what has changed since.
-  if (!(yield* select(selectIsUserStateRehydrated))) yield* take(USER_STATE_IS_REHYDRATED);
+  if (!(yield* select(selectIsUserStateRehydrated))) yield* take(userStateIsRehydrated.match);
   const state: State = yield* select();
   for (const resourceName of ALWAYS_REQUESTED) {
     yield* put(createActions({ resourceName }).requestAction());

@@ -15,7 +15,7 @@ import { isTest } from '@/core/config';
 import { logger } from '@/core/logger';
 import { isEmpty, isRecord } from '@/core/records';
 import { createActions } from '@/core/resource/actions';
-import { CHANGE_APP_STATE_TO_BACKGROUND } from '@/core/state/app';
+import { appEnteredBackground } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import type { AnyAction } from '@/core/types';
 import {
@@ -175,11 +175,11 @@ export function* pushSaga() {
   let connection: Task | undefined;
   let stream: Stream = {};
   while (true) {
-    const { type } = yield* take([
+    const { type } = yield* take<AnyAction>([
       INITIATE_PUSH_SAGA,
       REFRESH_PUSH_SAGA,
       STOP_PUSH_SAGA,
-      CHANGE_APP_STATE_TO_BACKGROUND,
+      appEnteredBackground.match,
     ]);
     if (type === INITIATE_PUSH_SAGA && connection?.isRunning()) continue;
     if (connection) yield* cancel(connection);

@@ -3,8 +3,8 @@ import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { createActions, createActionTypes } from '@/core/resource/actions';
 import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
-import { START_POLL_SCHEDULE_SAGA, STOP_POLL_SCHEDULE_SAGA } from '@/core/state/app';
-import type { State } from '@/core/types';
+import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
+import type { AnyAction, State } from '@/core/types';
 import {
   CHANGE_NAVIGATION_MODULE_NAME,
   CHANGE_NAVIGATION_ROUTE_NAME,
@@ -46,13 +46,13 @@ function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
 export function* pollSaga() {
   const tickers = new Map<PollSchedule, Task>();
   while (true) {
-    const { type } = yield* take([
-      START_POLL_SCHEDULE_SAGA,
-      STOP_POLL_SCHEDULE_SAGA,
+    const { type } = yield* take<AnyAction>([
+      startPollSchedule.match,
+      stopPollSchedule.match,
       CHANGE_NAVIGATION_ROUTE_NAME,
       CHANGE_NAVIGATION_MODULE_NAME,
     ]);
-    const isStopping = type === STOP_POLL_SCHEDULE_SAGA;
+    const isStopping = type === stopPollSchedule.type;
     const wanted = new Set(isStopping ? [] : yield* select(selectPollSchedules));
     for (const [schedule, ticker] of tickers) {
       if (wanted.has(schedule)) continue;
