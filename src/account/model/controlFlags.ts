@@ -4,7 +4,7 @@ import { isString } from '@/core/strings';
 import type { ValueOf } from '@/core/types';
 import { ControlFlags } from '@/vocabulary/controlFlags';
 
-/** The names of all rights that the app asks for. */
+/** Every control flag that the app checks. */
 export const CONTROL_FLAGS = { ...ControlFlags, WELCOME_WIZARD: 'welcomeWizard' } as const;
 export type ControlFlag = ValueOf<typeof CONTROL_FLAGS>;
 
@@ -25,8 +25,8 @@ function isDisabled(flag: string, limits: Fields | null | undefined): boolean {
 }
 
 /**
- * The one rule behind every right: all required flags are granted, and no limit withdraws one of
- * them from the app. Limits concern the account only, never the rights on a single record.
+ * True if every required flag is granted and none is disabled by a UI feature limit. Limits apply
+ * to account permissions only, not to the permissions on a single record.
  */
 export function hasControlFlags(
   required?: Flags,

@@ -1,11 +1,11 @@
 import { CONTROL_FLAGS, type ControlFlag, hasControlFlags } from './controlFlags';
 
-/** A record of the service that says itself what the user may do with it. */
+/** An API record that carries its own control flags. */
 export interface RecordWithPermissions {
   readonly controlFlags?: readonly string[] | null;
 }
 
-/** Makes the question whether all of these rights are granted on a record. */
+/** Creates a predicate that checks whether a record grants all the given flags. */
 export const createRecordPermissionCheck =
   (...required: readonly ControlFlag[]) =>
   (record: RecordWithPermissions | null | undefined): boolean =>

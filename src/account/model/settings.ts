@@ -2,7 +2,7 @@ import { isNumber } from '@/core/numbers';
 import type { Records } from '@/core/resource/resourceState';
 import { type Setting, settingNames } from '@/vocabulary/settings';
 
-/** The user's settings at the service, by name. */
+/** The user's server-side settings, by name. */
 export type AccountSettings = Records<Setting>;
 
 export const ADDRESS_COLOR_LABELS = 'AddressColorLabels';
@@ -14,11 +14,14 @@ const knownSettings = new Set<string>([...settingNames, TRACKING_DATA_HIDDEN]);
 export const getUnknownSettings = (settings: AccountSettings): string[] =>
   Object.keys(settings).filter((name) => !knownSettings.has(name));
 
-/** The first value of a setting, as text even if a number came; empty when there is none. */
+/** The setting's first value as a string, or '' if it has none. */
 export const getSettingValue = (settings: AccountSettings | undefined, name: string): string =>
   String(settings?.[name]?.values?.[0] ?? '');
 
-/** A flag travels as a number: 1 is yes, every other number no, and anything else says nothing. */
+/**
+ * Booleans are sent as numbers: 1 is true and any other number false. Anything else yields the
+ * fallback.
+ */
 export function getBooleanSettingValue(
   settings: AccountSettings | undefined,
   name: string,

@@ -2,7 +2,7 @@ import type { Records } from '@/core/resource/resourceState';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import type { User } from '@/vocabulary/users';
 
-/** The name of one of the account's users: who wrote a message, who handled a notification. */
+/** The display name of a user of the account, such as the author of a message. */
 export function formatRovantaUserName(
   users: Records<User>,
   userId: string | null | undefined,

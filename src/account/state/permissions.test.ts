@@ -21,11 +21,11 @@ it.each([
   [false, { uiFeatureLimits: { vehicles: {}, viewObject: {} } }],
   [false, { controlFlags: {} }],
   [false, null],
-])('answers %s to the right to see vehicles for %j', (expected, record) => {
+])('the permission to view vehicles is %s for %j', (expected, record) => {
   expect(hasPermission(record)).toBe(expected);
 });
 
-it('takes the rights on a vehicle from the vehicle', () => {
+it('reads per-vehicle permissions from the vehicle record', () => {
   expect(hasObjectViewTrackControlFlag({ controlFlags: ['viewTrack', 'viewObject'] })).toBe(true);
   expect(hasObjectViewTrackControlFlag({ controlFlags: ['viewObject'] })).toBe(false);
   expect(hasObjectViewTrackControlFlag({})).toBe(false);

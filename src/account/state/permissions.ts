@@ -2,13 +2,13 @@ import { createSelector } from 'reselect';
 import { CONTROL_FLAGS, type ControlFlag, hasControlFlags } from '../model/controlFlags';
 import { selectControlFlagsData } from './controlFlags';
 
-/** Makes the question whether the account has all of these rights. */
+/** Creates a selector that checks whether the account has all the given flags. */
 const createSelectPermission = (...required: readonly ControlFlag[]) =>
   createSelector([selectControlFlagsData], ({ controlFlags, uiFeatureLimits }) =>
     hasControlFlags(required, controlFlags, uiFeatureLimits),
   );
 
-// The account
+// Account
 export const selectHasLiteControlFlag = createSelectPermission(CONTROL_FLAGS.LITE);
 export const selectHasWelcomeWizardControlFlag = createSelectPermission(
   CONTROL_FLAGS.WELCOME_WIZARD,

@@ -24,20 +24,20 @@ it.each([
   [[''], true, false],
   [[], true, false],
   [null, true, false],
-])('reads %j as a flag, or else keeps what is usual', (values, hideSpeed, isTrackingHidden) => {
+])('parses %j as a boolean or falls back to the default', (values, hideSpeed, isTrackingHidden) => {
   expect(selectSettingsHideSpeed(after(receive('Hide.Speed', values)))).toBe(hideSpeed);
   expect(selectTrackingDataHidden(after(receive('TrackingDataHidden', values)))).toBe(
     isTrackingHidden,
   );
 });
 
-it('reads the first value of a text', () => {
+it('reads the first value of a string setting', () => {
   const state = after(receive('CoBrandingStyle', ['a', 'b']));
   expect(selectSettingsCoBrandingStyle(state)).toBe('a');
   expect(selectSettingsCoBrandingStyle(after())).toBe('');
 });
 
-it('hides tracking data until the service has said that it may be shown', () => {
+it('hides tracking data until the settings have loaded', () => {
   expect(selectTrackingDataHidden(after())).toBe(true);
   expect(selectTrackingDataHidden(after(errorAction()))).toBe(true);
   expect(selectTrackingDataHidden(after({ ...receiveAction([]) }, errorAction()))).toBe(false);

@@ -2,7 +2,7 @@ import { isString } from '@/core/strings';
 import { translate } from '@/intl/model/translate';
 import { AddressColors } from '@/vocabulary/addresses';
 
-/** The colours that users choose from, in the order in which they are offered. */
+/** The selectable colours, in display order. */
 export const AVAILABLE_COLORS: readonly AddressColors[] = [
   AddressColors.NAVY,
   AddressColors.STEEL_BLUE,
@@ -22,7 +22,7 @@ export const AVAILABLE_COLORS: readonly AddressColors[] = [
   AddressColors.YELLOW_OLD,
 ];
 
-/** The colours in the order of their former numbers: 0, 10, 20 and so on. */
+/** Indexed by legacy colour number divided by 10. */
 const NUMBERED_COLORS: readonly string[] = [
   AddressColors.STEEL_BLUE,
   AddressColors.SIERRA,
@@ -79,16 +79,16 @@ const STRING_CODES: Readonly<Record<string, string>> = {
   lightgrey: 'cvl_address_color_grey',
 };
 
-/** What the account calls its colours, by their former numbers. */
+/** The account's custom colour labels, by legacy colour number. */
 export type AddressCustomColors = ReadonlyMap<number, string>;
 
-/** The name in use for a colour that an older record tells by a former name or by its number. */
+/** Maps a legacy colour name or number to the current name. */
 export function getCurrentAddressColor(color: string): string {
   if (Object.hasOwn(FORMER_NAMES, color)) return FORMER_NAMES[color] ?? color;
   return (/^\d+$/.test(color) && NUMBERED_COLORS[Number(color) / 10]) || color;
 }
 
-/** Reads the account's setting: `10|Depot\20|Customers`, or "0" for none. */
+/** Parses the account setting: `10|Depot\20|Customers`, or "0" for no labels. */
 export function getAddressCustomColors(labels: unknown): AddressCustomColors {
   const entries = isString(labels) ? labels.split('\\') : [];
   return new Map(
@@ -100,7 +100,7 @@ export function getAddressCustomColors(labels: unknown): AddressCustomColors {
   );
 }
 
-/** What the account calls the colour, or else its common name. */
+/** The account's custom label for the colour, falling back to its translated name. */
 export function formatAddressColorName(
   color: string,
   customColors: AddressCustomColors = new Map(),

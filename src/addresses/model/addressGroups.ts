@@ -9,7 +9,7 @@ export interface AddressGroupWithAddresses extends AddressGroup {
   readonly addressIds: readonly string[];
 }
 
-/** Stands for all addresses without a group, in lists and filters; the service knows no such group. */
+/** A client-side pseudo group that holds all ungrouped addresses in lists and filters. */
 export const UNASSIGNED_ADDRESS_GROUP_ID = 'unassignedAddressGroupId';
 
 export const createUnassignedAddressGroup = (

@@ -7,7 +7,7 @@ import type { Records } from '@/core/resource/resourceState';
 import { isString, isValidString } from '@/core/strings';
 import type { Address as AddressFields } from '@/vocabulary/addresses';
 
-/** A place that the account keeps by name: a customer, a depot. */
+/** A named location saved in the account, such as a customer or a depot. */
 export type Address = AddressFields & RecordWithPermissions;
 export type MaybeAddress = Partial<Address> | null | undefined;
 
@@ -52,7 +52,7 @@ export const getAddressPosition = (address: MaybeAddress) => address?.position ?
 export const getAddressRadius = (address: MaybeAddress): number => address?.radius ?? 0;
 export const getAddressVisible = (address: MaybeAddress): boolean => address?.visible ?? false;
 
-/** The address of an id that may come from anywhere. */
+/** Safe for missing or untrusted ids, such as "constructor". */
 export const getAddressByAddressId = (
   addresses: Records<Address>,
   addressId: string | null | undefined,

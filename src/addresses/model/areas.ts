@@ -1,4 +1,3 @@
-/** How an area is drawn. */
 export const AREA_TYPE = {
   CIRCLE: 'CIRCLE',
   CORRIDOR: 'CORRIDOR',

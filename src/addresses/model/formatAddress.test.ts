@@ -33,7 +33,7 @@ test.each<[string, MaybeAddress, boolean?]>([
   ['Depot, 1 Main St, London', { name1: 'Depot, ', street: ' 1  Main St ,', city: 'London' }],
   ['', { name1: ' ', position: { latitude: 1, longitude: 1 } }],
   ['', undefined],
-])('writes "%s"', (expected, address, withName = true) => {
+])('formats an address as "%s"', (expected, address, withName = true) => {
   expect(formatAddress(address, withName)).toBe(expected);
 });
 
@@ -42,7 +42,7 @@ test.each<[string, MaybeAddress]>([
   ['Gate B', { name2: 'Gate', name3: 'B' }],
   ['unnamed', { name1: ' ' }],
   ['Gate', { name1: 5 as never, name2: 'Gate' }],
-])('names it "%s"', (expected, address) => {
+])('formats the name as "%s"', (expected, address) => {
   expect(formatAddressName(address, 'unnamed')).toBe(expected);
 });
 
@@ -51,7 +51,7 @@ test.each([
   ['—', 0],
   ['250 m', 250],
   ['2,000 m', 5000],
-])('tells a radius as %s', (expected, radius) => {
+])('formats the radius as %s', (expected, radius) => {
   expect(formatAddressRadius({ radius })).toBe(expected);
 });
 
@@ -63,6 +63,6 @@ test.each([
   ['Steel blue', 'brightblue', '0'],
   ['Grey', 'grey15', '0|Depot'],
   ['White', 'purple', '0|Depot'],
-])('calls a colour %s', (expected, color, labels) => {
+])('labels the colour %s', (expected, color, labels) => {
   expect(formatAddressColorName(color, getAddressCustomColors(labels))).toBe(expected);
 });

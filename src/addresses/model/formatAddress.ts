@@ -23,14 +23,14 @@ const ZIP_FIRST = '{$street}, {$zip} {$city}, {$countryCode}';
 const ZIP_LAST = '{$street}, {$city} {$federalState} {$zip}, {$countryCode}';
 const COUNTRIES_WITH_ZIP_FIRST = ['DE', 'DK', 'ES', 'FR', 'IT', 'NL', 'PL', 'PT'];
 
-/** The address's own country decides, else the user's. */
+/** Falls back to the country of the user's locale. */
 export const getCountryCode = (address: MaybeAddress): string =>
   getAddressCountryCode(address) || getCurrentLocale().slice(-2);
 
 export const getAddressFormat = (address: MaybeAddress): string =>
   COUNTRIES_WITH_ZIP_FIRST.includes(getCountryCode(address)) ? ZIP_FIRST : ZIP_LAST;
 
-/** Tidies a line that missing parts have left gaps and commas in. */
+/** Removes the stray spaces and commas left by missing address parts. */
 export const removeUselessChars = (text: string): string =>
   text
     .replace(/\s*,[\s,]*/g, ', ')
@@ -45,7 +45,7 @@ export function formatAddressName(address: MaybeAddress, fallback = ''): string 
   return combineStrings([name1, combineStrings(others)], ` ${HTML_ENTITIES.NDASH} `) || fallback;
 }
 
-/** The address in one line, written as in its country. */
+/** Formats the address on one line, following its country's convention. */
 export function formatAddress(address: MaybeAddress, withName = true): string {
   if (!address) return '';
   const line = removeUselessChars(replacePlaceholders(getAddressFormat(address), address));
@@ -59,7 +59,7 @@ export const formatByAddressId = (
   fallback = '',
 ): string => formatAddress(getAddressByAddressId(addresses, addressId)) || fallback;
 
-/** Formats each address once: many vehicles stand at the same few places. */
+/** Caches the result per address, because many vehicles are parked at the same few locations. */
 export function createFormatKnownAddress(addresses: Records<Address>) {
   const texts = new Map<string, string>();
   return (addressId: string | null | undefined): string => {

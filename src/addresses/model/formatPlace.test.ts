@@ -38,7 +38,7 @@ test.each<[string, string, string, DescribedPlace]>([
   ],
   ['somewhere', 'somewhere', 'no position', { positionDescription: { type: 'near', params: {} } }],
   ['somewhere', 'somewhere', 'no position', { locationDescription: { address: 5 as never } }],
-])('tells a place as "%s", "%s" or "%s"', (short, full, ofObject, place) => {
+])('formats a location as "%s", "%s" or "%s"', (short, full, ofObject, place) => {
   expect(formatLocationOrPosition(place, true)).toBe(short);
   expect(formatLocationOrPosition(place)).toBe(full);
   const { locationDescription, positionDescription } = place;
@@ -52,6 +52,6 @@ test.each([
   [`0° 0' 0" N, 0° 0' 0" E`, 0, 0],
   [`33° 59' 59.99" S, 0° 0' 7.5" E`, -33.99999972, 0.00208334],
   ['', 91, 0],
-])('writes the position %s', (expected, latitude, longitude) => {
+])('formats the position as %s', (expected, latitude, longitude) => {
   expect(formatPosition({ latitude, longitude })).toBe(expected);
 });

@@ -3,7 +3,7 @@ import { isString, isValidString } from '@/core/strings';
 import { translate } from '@/intl/model/translate';
 import type { LocationDescription, PositionDescription } from '@/vocabulary/basics';
 
-/** Tidies a text whose placeholders found no value. */
+/** Removes the stray spaces and punctuation left by empty placeholders. */
 const removeGaps = (text: string): string =>
   text
     .replace(/\s{2,}/g, ' ')
@@ -20,13 +20,13 @@ type Params = Readonly<Record<string, unknown>>;
 const formatDescription = (key: string, params: Params): string =>
   removeGaps(translate(key, params));
 
-/** A place told by one near it: "3 km north-east of Kiel". */
+/** Describes a position relative to a nearby place: "3 km north-east of Kiel". */
 export const formatPositionFull = (type: string, params: Params): string =>
   formatDescription(`rv_locationtype_${type}`, params);
 export const formatPositionShort = (type: string, params: Params): string =>
   formatDescription(`rv_locationtype_${type}_short`, params);
 
-/** How the service tells where something is: by an address, or by a place near it. */
+/** The API describes a location either by its address or relative to a nearby place. */
 export interface DescribedPlace {
   readonly locationDescription?: LocationDescription | null;
   readonly positionDescription?: PositionDescription | null;
@@ -49,7 +49,7 @@ export const formatLocationOrPosition = (
     isValidString,
   ) ?? translate('cvl_unknown_location');
 
-/** The same where no place at all means that the device sent no position. */
+/** For device reports, where a missing description means that the position is unavailable. */
 export function formatLocationOrFallbackToShortPosition(
   locationDescription: LocationDescription | null | undefined,
   positionDescription: PositionDescription | null | undefined,

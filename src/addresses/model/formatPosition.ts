@@ -8,7 +8,9 @@ function formatDegrees(degrees: number, hemisphere: string): string {
   return `${deg}° ${min}' ${sec}" ${translate(hemisphere)}`;
 }
 
-/** Degrees, minutes and seconds, cut and not rounded; empty for anything but a position. */
+/**
+ * Degrees, minutes and seconds, truncated rather than rounded. Returns '' for an invalid position.
+ */
 export function formatPosition(position: Partial<Position> | null | undefined): string {
   if (!isValidPosition(position)) return '';
   const { latitude, longitude } = position;

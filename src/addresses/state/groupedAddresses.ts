@@ -20,7 +20,6 @@ import { _selectAddressGroupsData } from './addressGroups';
 
 const NONE: readonly string[] = [];
 
-/** The groups of each address. */
 export const selectAddressGroupIdsByAddressId = createSelector(
   [selectAddressGroupAddressesData],
   (memberships): Records<readonly string[]> => {
@@ -39,7 +38,7 @@ export const createSelectAddressGroupIdsByAddressId =
   (state: State): readonly string[] =>
     selectAddressGroupIdsByAddressId(state)[addressId] ?? NONE;
 
-/** An address that knows its groups, for the filter. */
+/** An address with its group ids, for filtering. */
 export type EnhancedAddress = Address & { readonly addressGroupIds?: readonly string[] };
 
 export const selectAddressesDataEnhanced = createSelector(
@@ -50,7 +49,7 @@ export const selectAddressesDataEnhanced = createSelector(
     ),
 );
 
-/** The groups with the addresses that still exist. */
+/** The groups with their address ids, ignoring memberships of deleted addresses. */
 export const selectAddressGroupsData = createSelector(
   [_selectAddressGroupsData, selectAddressesData, selectAddressGroupAddressesData],
   (groups, addresses, memberships): Records<AddressGroupWithAddresses> => {
@@ -82,7 +81,7 @@ const selectUnassignedAddressGroup = createSelector(
     ),
 );
 
-/** The groups by name, and behind them the one that stands for all other addresses. */
+/** Sorted by name, followed by the pseudo group of ungrouped addresses. */
 export const selectAddressGroupsDataList = createSelector(
   [selectAddressGroupsData, selectUnassignedAddressGroup],
   (groups, unassigned) => {
@@ -98,7 +97,7 @@ export const createSelectAddressGroupByAddressGroupId =
       ? selectUnassignedAddressGroup(state)
       : selectAddressGroupsData(state)[addressGroupId];
 
-/** The names of an address's groups, in their order. */
+/** Sorted alphabetically. */
 export const createSelectAddressGroupNamesByAddressId = (addressId: string) =>
   createSelector(
     [createSelectAddressGroupIdsByAddressId(addressId), selectAddressGroupsData],

@@ -9,7 +9,7 @@ const anna = { driverId: 'a', name: 'Anna' };
 const boris = { driverId: 'b', name: 'Boris' };
 const secrets = { pin: '1234', privatePhone: '+49 170 1234' };
 
-it('keeps no private data, whichever way a driver comes', () => {
+it('strips private data from responses and live updates', () => {
   const reduce = (state: ReturnType<typeof handleDrivers> | undefined, action: object) =>
     handleDrivers(state, action as AnyAction);
 
@@ -19,6 +19,6 @@ it('keeps no private data, whichever way a driver comes', () => {
   const streamed = reduce(received, diffAction({ drivers: [{ ...anna, ...secrets }] }));
   const patched = reduce(streamed, patchAction({ drivers: { a: { ...secrets, number: '7' } } }));
   expect(patched.data).toEqual({ a: { ...anna, number: '7' }, b: boris });
-  // An unchanged driver stays the same record: his row is not redrawn.
+  // An unchanged driver keeps its identity, so its row does not re-render.
   expect(patched.data.b).toBe(received.data.b);
 });

@@ -4,7 +4,7 @@ import type { State } from '@/core/types';
 import { type Driver, DriverRoles } from '@/vocabulary/drivers';
 import { selectDriversData } from './drivers';
 
-/** Who drives each object: its passengers and former drivers do not count. */
+/** The current driver of each object, excluding co-drivers and inactive drivers. */
 export const selectDriversByObjectIds = createSelector(
   [selectDriversData],
   (drivers): Records<Driver> => {

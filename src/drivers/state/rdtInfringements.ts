@@ -6,7 +6,9 @@ import { selectRdtData } from './rdt';
 
 const MOST_SERIOUS_FIRST = Object.values(RdtInfringementLevels).toReversed();
 
-/** The level of the most serious infringement that any driver is in now; an unknown one counts as minor. */
+/**
+ * The most serious current infringement level across all drivers. Unknown levels count as minor.
+ */
 export const selectHighestRdtInfringementLevel = createSelector([selectRdtData], (rdt) => {
   const levels = Object.values(rdt)
     .flatMap(({ currentInfringements }) => currentInfringements)

@@ -19,7 +19,7 @@ const getColor = (theme: Theme, level: RdtInfringementLevels): string =>
     [RdtInfringementLevels.MOST_SERIOUS]: theme.driverRdtInfringementIconBackgroundMostSerious,
   })[level];
 
-/** Warns of a driver who has broken a driving-time rule. */
+/** Flags a violation of the driving-time rules. */
 export function DriverRdtInfringementIcon({
   infringementLevelType = RdtInfringementLevels.MINOR,
   ...properties

@@ -4,7 +4,10 @@ import type { EnrichedObject } from '@/objects/model/enrichedObject';
 
 const isDefined = (object: EnrichedObject | undefined) => object !== undefined;
 
-/** What the map draws: coupled assets bring along what pulls them, also if the filter leaves that out. */
+/**
+ * The objects to show on the map. A coupled asset brings its towing vehicle along, even if the
+ * filter excludes that vehicle.
+ */
 export function getMapObjects(
   placedObjects: Places<EnrichedObject>,
   coupledAssets: Places<EnrichedObject>,

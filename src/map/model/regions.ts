@@ -1,7 +1,7 @@
 import { isNumber } from '@/core/numbers';
 import type { Position } from '@/vocabulary/basics';
 
-/** What a map shows: its centre, and how many degrees it spans. */
+/** A map viewport: its centre and its span in degrees. */
 export interface MapRegion extends Position {
   readonly latitudeDelta: number;
   readonly longitudeDelta: number;
@@ -21,6 +21,6 @@ export const isValidRegion = (region: Partial<MapRegion> | undefined): region is
   isNumber(region.longitude) &&
   isNumber(region.longitudeDelta);
 
-/** Where a map opens that may not have been shown before. */
+/** Falls back to the default region if the map has not been shown before. */
 export const getInitialMapRegion = (region: Partial<MapRegion> | undefined): MapRegion =>
   isValidRegion(region) ? region : INITIAL_MAP_REGION;

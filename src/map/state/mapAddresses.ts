@@ -16,7 +16,7 @@ import { isValidPosition } from '@/vocabulary/positions';
 import { selectMapModuleSearchTerm } from './mapModule';
 import { selectMapViewShowAddresses } from './mapView';
 
-/** The addresses that the map can show. */
+/** The visible addresses that have a valid position. */
 export const selectMapModuleAddresses = createSelector([selectAddressesDataEnhanced], (addresses) =>
   addresses.filter(
     (address) => getAddressVisible(address) && isValidPosition(getAddressPosition(address)),
@@ -25,7 +25,7 @@ export const selectMapModuleAddresses = createSelector([selectAddressesDataEnhan
 
 const NO_ADDRESSES: readonly EnhancedAddress[] = [];
 
-/** Those that it does show: the user may search them, or want none at all. */
+/** The addresses that match the search, or none if the user has hidden addresses. */
 export const selectMapModuleAddressesFiltered = createSelector(
   [
     selectMapModuleAddresses,
@@ -45,7 +45,7 @@ export const selectMapModuleAddressesIdsFiltered = createSelector(
   (addresses) => addresses.map((address) => getAddressAddressId(address)),
 );
 
-/** How many addresses the map shows of those that it could. */
+/** Shown addresses out of all mappable ones: "3/10". */
 export const selectMapModuleSearchAddressesCounter = (state: State): string =>
   getCounter(
     selectMapModuleAddressesFiltered(state).length,

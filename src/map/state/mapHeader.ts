@@ -4,7 +4,7 @@ import { selectIntlRevision } from '@/intl/state/intl';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 
-/** A map that lies below "more" needs a way back. */
+/** Shows a back button when the map is opened from the More menu. */
 export const selectMapModuleHeader = createSelector(
   [selectNavigationMoreMenuItems, selectIntlRevision],
   (moreMenuItems) => ({

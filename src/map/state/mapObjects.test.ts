@@ -28,13 +28,16 @@ const createState = (searchTerm: string): State => ({
 
 test.each([
   ['', ['tractor', 'trailer', 'van'], '6'],
-  // What pulls the trailer is drawn with it, also if nobody has sought it or knows where it is.
+  // The towing vehicle is shown with its trailer, even if it does not match or has no position.
   ['trail', ['tractor', 'trailer'], '1/6'],
   ['crane', [], '1/6'],
-])('the map draws what "%s" finds and has a position: %s', (searchTerm, expected, counter) => {
-  const state = createState(searchTerm);
-  const markers = selectMapModuleObjectsMarkers(state);
-  expect(markers.map(({ objectId }) => objectId).sort()).toEqual(expected);
-  expect(isObjectVisibleOnMap(markers, 'tractor')).toBe(expected.includes('tractor'));
-  expect(selectMapModuleSearchObjectsCounter(state)).toBe(counter);
-});
+])(
+  'the map shows the matches for "%s" that have a position: %s',
+  (searchTerm, expected, counter) => {
+    const state = createState(searchTerm);
+    const markers = selectMapModuleObjectsMarkers(state);
+    expect(markers.map(({ objectId }) => objectId).sort()).toEqual(expected);
+    expect(isObjectVisibleOnMap(markers, 'tractor')).toBe(expected.includes('tractor'));
+    expect(selectMapModuleSearchObjectsCounter(state)).toBe(counter);
+  },
+);

@@ -16,7 +16,7 @@ import { selectMapModuleSearchTerm } from './mapModule';
 
 export const selectMapModuleFoundObjects = createSelectFoundObjects(selectMapModuleSearchTerm);
 
-/** The objects that pass the filter and the search of the map, in the user's order. */
+/** The objects that match the map's filter and search, in the user's sort order. */
 export const selectMapModuleObjectsFiltered = createSelectFilteredObjects(
   selectMapModuleFoundObjects,
 );
@@ -27,7 +27,7 @@ export const selectMapModuleObjectsIdsFiltered = createSelector(
   keepSameList,
 );
 
-/** Over the objects among the search results: "3/10". */
+/** The counter above the object search results: "3/10". */
 export const selectMapModuleSearchObjectsCounter = (state: State): string =>
   getCounter(selectMapModuleObjectsFiltered(state).length, selectObjectsDataValues(state).length);
 
@@ -45,7 +45,6 @@ const selectCoupledAssets = createSelector(
   createListFilter<EnrichedObject>(),
 );
 
-/** What the map draws. */
 export const selectMapModuleObjectsMarkers = createSelector(
   [selectPlacedObjects, selectCoupledAssets, selectObjectsData],
   getMapObjects,

@@ -4,7 +4,7 @@ import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { selectObjectsModuleSearchTerm } from '@/objects/state/objectsModule';
 import { selectMapModuleSearchTerm } from './mapModule';
 
-/** What is sought in the module that is open; only the map and the objects tab search objects. */
+/** The current module's object search term. Only the map and the objects tab have one. */
 export function selectSearchTermByModuleName(state: State): string {
   switch (selectNavigationModuleName(state)) {
     case NAVIGATOR_MODULE_NAMES.MAP_MODULE:

@@ -8,10 +8,10 @@ import {
   TextMessageType,
 } from '@/vocabulary/messages';
 
-/** The most messages that are asked for at once. */
+/** The maximum number of messages per request. */
 export const FETCH_REQUEST_LIMIT = 10_000;
 
-/** Asks for the messages of the last seven days, counted from the moment of the request. */
+/** Covers the last seven days, as of the time of the request. */
 export const getTextMessageRequestQuery = (): Query => ({
   limit: FETCH_REQUEST_LIMIT,
   'creationTime-interval': intervalToString(getLast7Days()),
@@ -29,13 +29,12 @@ type Message = Partial<TextMessage>;
 export const isTextMessageUnread = ({ status }: Message): boolean =>
   status !== TextMessageStatus.READ;
 
-/** A vehicle wrote it; all others were written to one. */
 export const isTextMessageSendFromDevice = ({ sender }: Message): boolean =>
   sender?.type === TextMessageCommunicatorType.UNIT;
 export const isTextMessageSendToDevice = ({ sender }: Message): boolean =>
   sender?.type === TextMessageCommunicatorType.DISPATCHER;
 
-/** Counts as unread for the user: what he wrote himself he need not read. */
+/** Only incoming messages count as unread for the user. */
 export const isTextMessageMarkedAsUnread = (message: Message): boolean =>
   isTextMessageUnread(message) && isTextMessageSendFromDevice(message);
 
@@ -43,26 +42,26 @@ export const hasTextType = ({ type }: Message): boolean => type === TextMessageT
 
 const CONFIGURATION_PREFIX = '@{hex}';
 
-/** A text that sets up the device, not meant for people. */
+/** A device configuration command, not meant to be displayed. */
 export const isHexConfigText = (message: Message): boolean =>
   hasTextType(message) && isString(message.text) && message.text.startsWith(CONFIGURATION_PREFIX);
 
-/** The vehicle that wrote the message or got it; empty when there is none. */
+/** The id of the sending or receiving vehicle, or '' if there is none. */
 export const getObjectIdFromTextMessage = ({ receiver, sender }: Message): string =>
   sender?.objectId || receiver?.objectId || '';
 
-/** The order whose state the message tells. */
+/** The order that a status message refers to, or '' for other messages. */
 export const getOrderIdFromTextMessage = ({ orderId, type }: Message): string =>
   (type === TextMessageType.ORDER_STATUS && orderId) || '';
 
-/** The time that stands beside a message: of its last step, which its status names. */
+/** The timestamp shown next to a message: when it reached its current status. */
 export function getTextMessageTime(message: Message): string {
   const { acknowledgeTime, creationTime, lastModifiedTime, readTime, status } = message;
   const isFromDevice = isTextMessageSendFromDevice(message);
   const times: Partial<Record<string, string | null>> = {
     [TextMessageStatus.SENT]: creationTime,
     [TextMessageStatus.RECEIVED]: isFromDevice ? creationTime : acknowledgeTime,
-    // Reports of a vehicle are told by when they were made, not by when somebody looked at them.
+    // Status reports from a vehicle show when they were created, not when they were read.
     [TextMessageStatus.READ]: isFromDevice && !hasTextType(message) ? creationTime : readTime,
   };
   const isKnown = isFromDevice || isTextMessageSendToDevice(message);

@@ -30,7 +30,7 @@ const toVehicle = (objectId: string) => ({
   sender: { type: 'DISPATCHER', userId: 'u' },
 });
 
-test('conversations are those with visible vehicles, and everything unread is counted', () => {
+test('lists conversations with visible vehicles only, but counts all unread messages', () => {
   const state = reduce(
     {},
     receive('objects', [{ objectId: 'a' }, { objectId: 'b' }]),
@@ -54,7 +54,7 @@ test('conversations are those with visible vehicles, and everything unread is co
   expect(selectTextMessagesUnreadAmountsByObjectId(state)).toEqual({ a: 1, b: 1, hidden: 1 });
 });
 
-test('a message is being marked until it is marked, or the app was ended', () => {
+test('the marking-as-read state clears on completion and on restart', () => {
   const state = reduce(
     {},
     isMarkingAllTextMessagesAsRead(),

@@ -41,7 +41,7 @@ test.each<[string, Partial<ObjectEvent>]>([
   ['Own text', { eventMessage: { text: 'Own text', type: '80001020', params: { en: 'no' } } }],
   ['(2x)', { eventMessage: {}, repeatCount: 2 }],
   ['—', { repeatCount: 0 }],
-])('says "%s"', (expected, fields) => {
+])('formats the message as "%s"', (expected, fields) => {
   expect(formatObjectEventMessage(createEvent(fields))).toBe(expected);
 });
 
@@ -51,7 +51,7 @@ test.each<[string, Locale, Record<string, string> | undefined]>([
   ['External: in Salut', 'fr-FR', { fr: 'Salut' }],
   ['External: Hi', 'fr-FR', { en: 'Hi', de: 'Hallo', d: 'it' }],
   ['—', 'fr-FR', undefined],
-])('says "%s" of a foreign system to who reads %s', (expected, locale, params) => {
+])('formats an external notification as "%s" in %s', (expected, locale, params) => {
   configure(locale);
   const eventMessage = { params, type: '80001020' };
   expect(formatObjectEventMessage(createEvent({ eventMessage }))).toBe(expected);
@@ -66,12 +66,12 @@ test.each<[string, Partial<ObjectEvent>]>([
   ['', { locationDescription: { address: '' }, positionDescription }],
   ['near Kiel', { positionDescription }],
   ['nowhere', {}],
-])('places an event at "%s"', (expected, fields) => {
+])('formats the event location as "%s"', (expected, fields) => {
   const formatKnownAddress = (id: unknown) => (id === 'known' ? 'Depot' : '');
   expect(formatObjectEventLocation(createEvent(fields), formatKnownAddress)).toBe(expected);
 });
 
-test('names who resolved an event if he is known', () => {
+test('names the user who resolved an event, if known', () => {
   const users = { u1: { realName: '', state: 'ACTIVE', userId: 'u1', userName: 'anna' } } as const;
   const time = new Date(2020, 11, 17, 10).toISOString();
   const format = (userId: string) =>

@@ -15,7 +15,7 @@ type MaybeEvent = ObjectEvent | undefined;
 
 const { MDASH } = HTML_ENTITIES;
 
-/** Comes from a system of the customer, with its text in each of his languages. */
+/** Sent by a customer's own system, with one text per language in its parameters. */
 export const MSG_TYPE_EXTERNAL_NOTIFICATION = '80001020';
 
 export const formatEventLevel = (
@@ -51,7 +51,7 @@ function formatExternalMessage({ params }: EventMessage): string {
   return text ? `${translate('mdx_external_notification_prefix')}: ${text}` : '';
 }
 
-/** What happened; empty when the event does not say. */
+/** Returns '' if the event has no message. */
 export function getFormattedMessage(event: MaybeEvent): string {
   const message = event?.eventMessage;
   if (isValidString(message?.text)) return replacePlaceholders(message.text, message.params);
@@ -60,14 +60,14 @@ export function getFormattedMessage(event: MaybeEvent): string {
     : formatMessage(message?.type, message?.params);
 }
 
-/** What happened and how often: "Door open (3x)". */
+/** The message with its repeat count: "Door open (3x)". */
 export function formatObjectEventMessage(event: MaybeEvent, fallback: string = MDASH): string {
   const count = event?.repeatCount;
   const repeats = isValidNumber(count) ? `(${count}x)` : '';
   return combineStrings([getFormattedMessage(event), repeats]) || fallback;
 }
 
-/** Where it happened; `selectFormatKnownAddress` gives the second argument. */
+/** Get `formatKnownAddress` from `selectFormatKnownAddress`. */
 export const formatObjectEventLocation = (
   event: MaybeEvent,
   formatKnownAddress: (addressId: string | null | undefined) => string,
@@ -75,7 +75,7 @@ export const formatObjectEventLocation = (
   formatKnownAddress(event?.addressId) ||
   formatLocationOrFallbackToShortPosition(event?.locationDescription, event?.positionDescription);
 
-/** When the event was resolved, and by whom if he is known. */
+/** When the event was resolved and, if known, by whom. */
 export function formatObjectEventResolutionStatus(
   event: MaybeEvent,
   users: Records<User>,

@@ -18,14 +18,13 @@ export const OBJECT_EVENT_STATUS = {
 } as const;
 export type ObjectEventStatus = ValueOf<typeof OBJECT_EVENT_STATUS>;
 
-/** What the user can do with an event: he has seen it, or it is done with. */
 export type ObjectEventChange = 'acknowledge' | 'resolve';
 
 export const hasAcknowledgeEventControlFlag = createRecordPermissionCheck(
   ControlFlags.ACKNOWLEDGE_EVENT,
 );
 export const hasResolveEventControlFlag = createRecordPermissionCheck(ControlFlags.RESOLVE_EVENT);
-/** Only what the user can do something about is counted for him. */
+/** Badges count only the events that the user can act on. */
 export const filterObjectEventByValidCountControlFlags = (event: ObjectEvent): boolean =>
   hasAcknowledgeEventControlFlag(event) || hasResolveEventControlFlag(event);
 
@@ -43,7 +42,7 @@ export const compareObjectEventLevels = (a: string | undefined, b: string | unde
 
 const toSortKey = (value: number): number => (Number.isNaN(value) ? Number.MAX_VALUE : value);
 
-/** Newest first. An event without a time could be of now, so it comes before them all. */
+/** Newest first. Events without a time may be current, so they sort to the top. */
 export function sortObjectEvents(events: readonly ObjectEvent[]): ObjectEvent[] {
   return events
     .map((event) => ({
@@ -64,7 +63,6 @@ export interface ObjectEventsCriteria {
   readonly selectedObjectIds: readonly string[];
 }
 
-/** Makes the question whether an event is one of those that the user wants to see. */
 export function createObjectEventsFilter({
   eventLevels,
   eventStatus,

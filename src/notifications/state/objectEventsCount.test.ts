@@ -11,7 +11,7 @@ import {
 const receive = (resourceName: string, body: object[]) =>
   createReceiveAction(`${resourceName}/FETCH_RECEIVE`)(body);
 
-test('badges count what the user can act on, and the highest level is that of all events', () => {
+test('badges count actionable events, while the highest level covers all events', () => {
   const events = [
     { objectId: 'a', currentEventLevel: 'WARNING', controlFlags: ['acknowledgeEvent'] },
     { objectId: 'a', currentEventLevel: 'ALARM1', controlFlags: [] },

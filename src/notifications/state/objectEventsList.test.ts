@@ -48,7 +48,7 @@ const reduce = (state: State, ...actions: object[]): State =>
     state,
   );
 
-/** What the filter workflow makes of a screen's request. */
+/** The action that the filter saga dispatches in response to a screen's action. */
 const inModule = (action: AnyAction) => ({
   ...action,
   moduleName: 'notifications',
@@ -65,7 +65,7 @@ const createStart = () =>
     { type: 'navigation/CHANGE_NAVIGATION_MODULE_NAME', moduleName: 'notifications' },
     { type: 'objects/FETCH_RECEIVE', body: objects },
   );
-/** The service's answer to what it would be asked now. */
+/** Applies a response to the current query. */
 const receiveEvents = (state: State, events: object[]) =>
   reduce(
     state,
@@ -75,11 +75,11 @@ const getIds = (state: State) => selectObjectEventsList(state).map(({ eventId })
 
 beforeEach(() => jest.useFakeTimers());
 
-// The clock is changed in the night to 29 March, where it is.
+// Daylight saving time starts on 29 March in time zones that observe it.
 test.each([
   ['an ordinary night', 17],
   ['the night of a clock change', 29],
-])('an app that stays open over %s asks for the new day and lists its alarms', (_, day) => {
+])('an app left open over %s requests the new day and lists its alarms', (_, day) => {
   const at = (days: number, hour: number, minute = 0) =>
     new Date(2026, 2, day + days, hour, minute);
   jest.setSystemTime(at(-1, 23, 50));
@@ -96,7 +96,7 @@ test.each([
   expect(selectObjectEventsQuery(streamed)['eventTime-interval']).toContain(`/${end}59Z`);
 });
 
-test('a choice of the usual period is no choice, and moves on with the days', () => {
+test('picking the default period leaves the filter in its initial state', () => {
   jest.setSystemTime(new Date(2026, 2, 17, 12));
   const choose = (interval: object) =>
     reduce(createStart(), inModule(changeObjectEventsSmartFilterSelectedInterval(interval)));
@@ -105,7 +105,7 @@ test('a choice of the usual period is no choice, and moves on with the days', ()
   expect([preset, other].map(selectObjectEventsSmartFilterIsInitial)).toEqual([true, false]);
 });
 
-test('every day has one header, also in the list of a single object', () => {
+test('each day gets one header, also in the list for a single object', () => {
   jest.setSystemTime(new Date(2026, 2, 29, 12));
   const state = receiveEvents(createStart(), [
     createEvent('1', new Date(2026, 2, 28, 23, 30)),
@@ -127,7 +127,7 @@ test('every day has one header, also in the list of a single object', () => {
   expect(createSelectObjectEventsListStickyHeaderIndices('b')(state)).toEqual([0, 2]);
 });
 
-test('a search finds events by words of any of their texts', () => {
+test('the search matches words from any field of an event', () => {
   jest.setSystemTime(new Date(2026, 2, 17, 12));
   const time = new Date(2026, 2, 17, 9);
   const text = (words: string) => ({ eventMessage: { text: words } });

@@ -33,11 +33,11 @@ const selectSortedEvents = createSelector([selectObjectEventsData], (events) =>
 export const selectObjectEventsDataValues = createSelector(
   [selectSortedEvents, selectObjectsData],
   (events, objects) => events.filter(({ objectId }) => objectId in objects),
-  // The fleet moves all the time, and its events stay the same.
+  // Keep the list's identity when objects move but the events are unchanged.
   keepEqual,
 );
 
-/** Gives what an event says. Texts are worked out once, and only when somebody searches. */
+/** Returns a getter for an event's searchable text, which is computed lazily and cached. */
 const selectGetText = createSelector(
   [selectFormatKnownAddress, selectIntlRevision, selectStartOfToday],
   (formatKnownAddress) => {
@@ -67,7 +67,7 @@ const selectFilter = createSelector(
     createObjectEventsFilter({ eventLevels, eventStatus, interval, selectedObjectIds }),
 );
 
-/** An event that was just resolved keeps its place, unless the user filters or searches. */
+/** A just-resolved event stays in the list unless a filter or search is active. */
 const selectIsUnfiltered = (state: State): boolean =>
   selectObjectEventsSmartFilterIsInitial(state) && selectObjectEventsFitFilter(state);
 
@@ -76,7 +76,7 @@ const selectFilteredEvents = createSelector(
   (events, filter, isUnfiltered) => (isUnfiltered ? events : events.filter(filter)),
 );
 
-/** The events that the current module lists: every word of a search occurs in them. */
+/** The current module's events that pass the filter and contain every search word. */
 export const selectObjectEventsList = createSelector(
   [selectFilteredEvents, selectObjectEventsSmartFilterSearchTerm, selectGetText, selectObjectsData],
   (events, searchTerm, getText, objects) => {
@@ -86,7 +86,7 @@ export const selectObjectEventsList = createSelector(
   },
 );
 
-/** Heads the events of one day; `time` is that of the newest. */
+/** Precedes the events of one day. `time` is that of the day's newest event. */
 export interface DayHeader {
   readonly eventId: string;
   readonly isStickyHeader: true;
@@ -109,12 +109,11 @@ function addDayHeaders(events: readonly ObjectEvent[]): (ObjectEvent | DayHeader
   });
 }
 
-/** The listed events, or those of one object, below a header for each of their days. */
+/** The listed events, optionally limited to one object, with a header before each day. */
 export const createSelectObjectEventsListWithStickyHeaders = (objectId = '') =>
   createSelector([selectObjectEventsList], (events) =>
     addDayHeaders(objectId ? events.filter((event) => event.objectId === objectId) : events),
   );
 
-/** Where the headers are in that list. */
 export const createSelectObjectEventsListStickyHeaderIndices = (objectId?: string) =>
   createSelector([createSelectObjectEventsListWithStickyHeaders(objectId)], getStickyHeaderIndices);

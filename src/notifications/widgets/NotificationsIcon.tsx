@@ -16,7 +16,7 @@ const getColors = (theme: Theme): Readonly<Record<string, string>> => ({
   [EventLevels.ALARM3]: theme.notificationsIconAlarm3,
 });
 
-/** Tells by its colour how serious a notification is. */
+/** Colour-coded by event level. */
 export function NotificationsIcon({
   eventLevel = EventLevels.NOTICE,
   height,

@@ -19,7 +19,7 @@ import { useObjectEvents } from './useObjectEvents';
 const { receiveAction } = createActions({ resourceName: OBJECT_EVENTS_RESOURCE_NAME });
 const queries: string[] = [];
 
-/** Answers what is asked, with nothing. */
+/** Records each query and responds with an empty list. */
 const service: Middleware<object, State> = (store) => (next) => (action) => {
   next(action);
   if ((action as { type: string }).type !== requestObjectEvents().type) return;
@@ -34,7 +34,7 @@ function EventList() {
   return null;
 }
 
-test('an open list asks once, and again for another filter and for a new day', async () => {
+test('a mounted list fetches once, then again when the filter or the day changes', async () => {
   jest.useFakeTimers();
   jest.setSystemTime(new Date(2026, 2, 16, 23, 50));
   const store = legacy_createStore(

@@ -4,8 +4,8 @@ import { requestObjectEvents, selectObjectEventsFitFilter } from '../state/objec
 import { selectObjectEventsQuery } from '../state/objectEventsSmartFilter';
 
 /**
- * Has the events asked for that a list of them needs: when it is opened, and whenever the filter of
- * its module, another module's list or a new day makes those of the store the wrong ones.
+ * Fetches events on mount and whenever the stored ones no longer match the query: after a filter
+ * change, after another module's fetch, or on a new day.
  */
 export function useObjectEvents(): void {
   const dispatch = useDispatch();

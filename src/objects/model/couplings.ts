@@ -3,14 +3,14 @@ import { formatDateTime } from '@/intl/model/formatDates';
 import { translate } from '@/intl/model/translate';
 import type { ActiveCoupling } from '@/vocabulary/couplings';
 
-/** The other side of a coupling, seen from a vehicle or from an asset. */
+/** The other side of a coupling, from the point of view of the vehicle or the asset. */
 export interface CouplingPartner {
   readonly couplingTime: string;
   readonly objectId: string;
 }
 export type CouplingPartners = Records<readonly CouplingPartner[]>;
 
-/** What each object is coupled with: every pair once, also when the service tells it twice. */
+/** Indexes the couplings by object id, dropping duplicate pairs. */
 export function getCouplingPartners(couplings: Records<ActiveCoupling>): CouplingPartners {
   const partners: Record<string, CouplingPartner[]> = {};
   const add = (objectId: string, partner: CouplingPartner) => {
@@ -28,7 +28,7 @@ export function getCouplingPartners(couplings: Records<ActiveCoupling>): Couplin
 
 export const getActiveCouplingObjectId = (partner: CouplingPartner): string => partner.objectId;
 
-/** "(since 14:30)"; empty without a readable time. */
+/** "(since 14:30)", or '' if the time is invalid. */
 export function formatCouplingTime(couplingTime: string): string {
   const time = formatDateTime(couplingTime, false, '');
   return time && `(${translate('cvl_since')} ${time})`;

@@ -3,7 +3,6 @@ import { formatPercent } from '@/intl/model/formatNumbers';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import type { MaybeObject } from './enrichedObject';
 
-/** Whether the battery of the tracking device needs somebody's care. */
 export function isTelematicDeviceBatteryLevelPercentageCritical(
   object: MaybeObject,
   threshold = 10,

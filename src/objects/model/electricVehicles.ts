@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/core/types';
 
-/** At this charge, in percent, a battery that is not being charged is worth a warning. */
+/** The charge, in percent, at which a battery that is not charging triggers a warning. */
 export const BATTERY_LEVEL_MIN_THRESHOLD_ALERT = 20;
 
 export const BATTERY_LEVEL_BAR_STATES = {
@@ -11,5 +11,5 @@ export const BATTERY_LEVEL_BAR_STATES = {
 } as const;
 export type BatteryLevelBarState = ValueOf<typeof BATTERY_LEVEL_BAR_STATES>;
 
-/** How the traction battery can be charged: alone, or beside a combustion engine. */
+/** PHEV is a plug-in hybrid. */
 export const FUEL_TYPES = { ELECTRIC: 'ELECTRIC', PHEV: 'PHEV', UNKNOWN: 'UNKNOWN' } as const;

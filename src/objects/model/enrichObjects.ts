@@ -17,21 +17,21 @@ import { getTopSeverity, TPMS_NO_ISSUES } from './tireIssues';
 export interface EnrichmentInputs {
   readonly objects: Records<VehicleObject>;
 
-  /** What other records tell of single objects, by their ids. */
+  /** Related records, by object id. */
   readonly availabilities: Records<ObjectAvailability>;
   readonly couplings: CouplingPartners;
   readonly drivers: Records<Driver>;
   readonly tireIssues: Records<VehicleTpmsIssues>;
 
-  /** The text of a known address: a new function when texts read differently from now on. */
+  /** Its identity changes whenever its output may change, which invalidates cached strings. */
   readonly formatKnownAddress: (addressId: string | null | undefined) => string;
-  /** Without the right to assets there are none. */
+  /** Assets are left out without this permission. */
   readonly hasAssets: boolean;
-  /** Who has not reported since then is inactive. */
+  /** Objects that have not reported since this time are inactive. */
   readonly inactivityLimit: string;
 }
 
-/** All objects that the user may see, in the same order. */
+/** The objects that the user may see, by id and in response order. */
 export interface Fleet {
   readonly byId: Records<EnrichedObject>;
   readonly list: readonly EnrichedObject[];
@@ -42,7 +42,7 @@ const hasObjectId = (object: VehicleObject): object is VehicleObject & { objectI
 
 const NO_COUPLINGS: readonly CouplingPartner[] = [];
 
-/** What is laid onto a record; its texts are taken from `former` if they would turn out the same. */
+/** Computes the derived fields. Pass `former` to reuse its label and place if still valid. */
 function getAdditions(
   objectId: string,
   object: VehicleObject,
@@ -85,14 +85,14 @@ const isSameExceptObjects = (a: EnrichmentInputs | undefined, b: EnrichmentInput
   );
 
 /**
- * Makes the function that lays everything the app shows of its objects onto their records. It runs
- * with every change of a large fleet, so it works out only what a change concerns: all other records
- * stay the same, and so does the whole fleet when nothing that it shows has changed.
+ * Creates the function that adds derived fields to the object records. It runs on every update of a
+ * large fleet, so it is incremental: unaffected records keep their identity, and so does the whole
+ * fleet if nothing visible has changed.
  */
 export function createEnrichObjects() {
   let last: EnrichmentInputs | undefined;
   let records: readonly VehicleObject[] = [];
-  /** Beside each record what became of it; nothing for an asset that the user may not see. */
+  /** Parallel to `records`; `undefined` for an asset that the user may not see. */
   let enriched: readonly (EnrichedObject | undefined)[] = [];
   let fleet: Fleet = { byId: {}, list: [] };
 
@@ -124,7 +124,7 @@ export function createEnrichObjects() {
     });
     if (changed.length > 0 || !areSameIds) {
       const list = enriched.filter((object) => object !== undefined);
-      // A fleet is copied much faster than it is put together.
+      // Copying the index is much faster than rebuilding it.
       const byId: Record<string, EnrichedObject> = areSameIds ? { ...fleet.byId } : {};
       for (const object of areSameIds ? changed : list) byId[object.objectId] = object;
       fleet = { byId, list };

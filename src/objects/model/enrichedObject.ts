@@ -2,27 +2,27 @@ import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import type { CouplingPartner } from './couplings';
 import type { TireSeverity } from './tireIssues';
 
-/** What the app lays onto the record of an object. */
+/** The derived fields that the app adds to an object record. */
 export interface ObjectAdditions {
-  /** Has not reported for as many days as the account allows. */
+  /** Has not reported within the number of days configured for the account. */
   readonly isInactive: boolean;
-  /** Number and name as they are shown; empty when it has neither. */
+  /** Number and name for display, or '' if it has neither. */
   readonly label: string;
-  /** Where it is: a known address, a street, or a place nearby. */
+  /** The formatted location: a saved address, a street address or a nearby place. */
   readonly place: string;
-  /** The driver's, not a passenger's. */
+  /** Never a co-driver. */
   readonly driverId: string | undefined;
   readonly driverName: string | undefined;
-  /** Empty when the service does not tell. */
+  /** '' if the API reports none. */
   readonly availabilityStatus: string;
-  /** What it pulls or is pulled by. */
+  /** The objects that it tows or is towed by. */
   readonly couplings: readonly CouplingPartner[];
-  /** The worst issue of its own tyres, as far as the user may see them. */
+  /** The severity of its worst tyre issue; `NONE` without the permission to view tyre data. */
   readonly topSeverity: TireSeverity;
 }
 
-/** A vehicle or asset with all that lists, maps and filters read of it, worked out once. */
+/** A vehicle or asset with the precomputed fields that lists, maps and filters need. */
 export type EnrichedObject = VehicleObject & ObjectAdditions & { readonly objectId: string };
 
-/** An object as the service tells it or enriched, or none: ids often come from other records. */
+/** A raw or enriched object. May be missing, because ids often come from other records. */
 export type MaybeObject = (VehicleObject & Partial<ObjectAdditions>) | null | undefined;

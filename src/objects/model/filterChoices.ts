@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/core/types';
 
-/** The switches of the object filter; `filterObjects` knows the objects behind each. */
+/** The toggles of the object filter. `filterObjects.ts` defines what each one matches. */
 export const OBJECT_SMART_FILTER_TYPES = {
   VEHICLE_STATUS_DRIVING: 'vehicleStatusDriving',
   VEHICLE_STATUS_STANDSTILL_IGN_ON: 'vehicleStatusStandstillIgnitionOn',
@@ -24,7 +24,7 @@ export const OBJECT_SMART_FILTER_TYPES = {
 } as const;
 export type ObjectFilterType = ValueOf<typeof OBJECT_SMART_FILTER_TYPES>;
 
-/** By what a list is sorted: the first decides, each later one between equals. */
+/** The sort criteria, in default priority order. Each later one breaks ties. */
 export const OBJECT_SMART_FILTER_SORTINGS = {
   OBJECT_LABEL: 'label',
   OBJECT_LICENSE_PLATE: 'licensePlate',
@@ -39,7 +39,7 @@ export const OBJECT_SMART_FILTER_SORTINGS_DEFAULT_ORDER: readonly string[] = Obj
   OBJECT_SMART_FILTER_SORTINGS,
 );
 
-/** What the row of an object shows beside its name and place. */
+/** The optional row content besides name and location. */
 export const OBJECT_SMART_FILTER_LIST_APPEARANCES = {
   SHOW_ACTIVE_COUPLINGS: 'showActiveCouplings',
   SHOW_DESTINATION: 'showDestination',
@@ -60,7 +60,7 @@ export const OBJECT_SMART_FILTER_LIST_APPEARANCES_DEFAULTS: ListAppearances = {
   showTpms: true,
 };
 
-/** The parts of the filter screen; that of the addresses is on the map only. */
+/** The sections of the filter screen. The address section appears on the map only. */
 export const OBJECT_SMART_FILTER_SECTIONS = {
   VEHICLES_SECTION: 'vehiclesSection',
   ASSETS_SECTION: 'assetsSection',
@@ -71,18 +71,18 @@ export type ObjectFilterSection = ValueOf<typeof OBJECT_SMART_FILTER_SECTIONS>;
 export const OBJECT_SMART_FILTER_TABS = { FILTER_TAB: 'filter', OPTIONS_TAB: 'options' } as const;
 export type ObjectFilterTab = ValueOf<typeof OBJECT_SMART_FILTER_TABS>;
 
-/** All that the user has chosen for one module, the state of the filter screen included. */
+/** One module's filter selections, including the UI state of the filter screen. */
 export interface ObjectFilterChoices {
   readonly assetGroupSearchTerm: string;
   readonly filters: Readonly<Partial<Record<ObjectFilterType, boolean>>>;
-  /** The filter screen is open. */
+  /** Whether the filter screen is open. */
   readonly isVisible: boolean;
   readonly listAppearances: Partial<ListAppearances>;
-  /** Sorted; may hold the two ids that stand for the objects without a group. */
+  /** Sorted. May include the ids of the two pseudo groups for ungrouped objects. */
   readonly objectGroupIds: readonly string[];
-  /** The list of groups is open. */
+  /** Whether the group list is open. */
   readonly objectGroupsIsVisible: boolean;
-  /** Whose groups the list of groups shows. */
+  /** The section whose groups the group list shows. */
   readonly section: ObjectFilterSection;
   readonly selectedSorting: readonly string[];
   readonly selectedTabId: ObjectFilterTab;

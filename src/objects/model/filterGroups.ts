@@ -16,7 +16,9 @@ export function filterObjectGroupsByName<Group extends ObjectGroup>(
   return groups.filter((group) => getObjectGroupName(group).toLowerCase().includes(text));
 }
 
-/** How many of a section's groups are chosen; the objects without a group are none. */
+/**
+ * Counts a section's selected and total groups, excluding the pseudo group for ungrouped objects.
+ */
 export function getSelectedGroupIdsByObjectGroupType(
   section: ObjectFilterSection,
   { assets, vehicles }: GroupsByClass,
@@ -27,7 +29,7 @@ export function getSelectedGroupIdsByObjectGroupType(
   return { selected: selected.length, total: groups.length };
 }
 
-/** "3/12", or "12" while none is chosen. */
+/** "3/12", or "12" if no group is selected. */
 export function getObjectSmartObjectGroupCount(
   section: ObjectFilterSection,
   groups: GroupsByClass,

@@ -25,7 +25,7 @@ import {
 
 export type ObjectTest = (object: EnrichedObject) => boolean;
 
-/** Switches that exclude each other: an object answers to one of them, or to none. */
+/** A set of mutually exclusive toggles: an object matches at most one of them. */
 interface Facet {
   readonly types: readonly ObjectFilterType[];
   readonly getType: (object: EnrichedObject) => ObjectFilterType | undefined;
@@ -98,17 +98,17 @@ const ASSET_FACETS: readonly Facet[] = [
   createCouplingFacet(TYPES.ASSET_COUPLING_COUPLED, TYPES.ASSET_COUPLING_DECOUPLED),
 ];
 
-/** What holds for all objects of one class. */
+/** The part of the filter that applies to one object class. */
 interface ClassFilter {
   readonly isShown: boolean;
-  /** Whether the object is in one of the chosen groups; missing when none was chosen. */
+  /** Tests membership of the selected groups; `undefined` if none is selected. */
   readonly isMember: ((objectId: string) => boolean) | undefined;
   readonly facets: readonly Facet[];
-  /** Those of the facets in which something was chosen. */
+  /** The facets with at least one toggle on. */
   readonly activeFacets: readonly Facet[];
 }
 
-/** The user's choices, made ready for thousands of objects. */
+/** The user's selections, precomputed for testing thousands of objects. */
 export interface ObjectFilter {
   readonly classes: Readonly<Record<string, ClassFilter>>;
   /** For objects that are neither vehicles nor assets. */
@@ -146,7 +146,7 @@ export function createObjectFilter({
     isGroupOfClass: (group: ObjectGroup | undefined) => boolean,
     unassignedId: string,
   ): ClassFilter['isMember'] => {
-    // A group says nothing about the other class; those of objects without a group ask everyone.
+    // A real group restricts only its own class, but a pseudo group restricts both.
     const groupIds = objectGroupIds.filter((id) => isGroupOfClass(objectGroups[id]));
     if (groupIds.length === 0 && !objectGroupIds.some((id) => UNASSIGNED_IDS.includes(id))) {
       return undefined;
@@ -205,7 +205,7 @@ function isChosen({ filters }: ObjectFilter, { getType }: Facet, object: Enriche
   return type !== undefined && filters[type] === true;
 }
 
-/** Within a facet one of the chosen switches has to hold, and that in every facet. */
+/** Toggles are combined with OR within a facet, and facets with AND. */
 export const createObjectTest =
   (filter: ObjectFilter): ObjectTest =>
   (object) => {
@@ -218,7 +218,7 @@ export const createObjectTest =
 
 export type ObjectCounts = Readonly<Record<ObjectFilterType, number>>;
 
-/** How many objects each switch adds to the list, or would add if it were on. */
+/** Counts the objects that each toggle adds to the list, or would add if it were on. */
 export function countObjectsByType(
   objects: readonly EnrichedObject[],
   filter: ObjectFilter,
@@ -237,7 +237,7 @@ export function countObjectsByType(
     if (!isAdmitted(classFilter, object)) continue;
     const isClosed = (facet: Facet) => !isChosen(filter, facet, object);
     const closed = classFilter.activeFacets.find(isClosed);
-    // What one facet keeps out would come in by another switch of that facet alone.
+    // A single toggle can only bring in an object that exactly one facet excludes.
     if (closed && classFilter.activeFacets.findLast(isClosed) !== closed) continue;
     if (!isFound(object)) continue;
     if (closed) count(object, closed);

@@ -1,2 +1,2 @@
-/** Less AdBlue than this, in percent of the tank, is worth a warning. */
+/** The AdBlue level, in percent of the tank, below which a warning is shown. */
 export const ADBLUE_LOW_THRESHOLD = 10;

@@ -39,7 +39,7 @@ test.each<[string, MaybeObject, object?]>([
   ['11:00, Kiel', { ...driving, ...place, ...reports, speed: 0, stealthMode: 'ACTIVATED' }],
   ['Kiel', place, { showTime: false }],
   ['somewhere', { ...driving, ...place }, { hasCurrentPosition: false }],
-])('tells "%s"', (expected, object, options = {}) => {
+])('formats the position status as "%s"', (expected, object, options = {}) => {
   expect(formatObjectPositionStatus(object, options)).toBe(expected);
 });
 
@@ -52,11 +52,11 @@ test.each<[boolean, MaybeObject]>([
   [true, { destination: 'Husum', eta: at(1) }],
   [true, { ...visible, logbookMode: 'PRIVATE' }],
   [true, undefined],
-])('hides a destination: %s', (isHidden, object) => {
+])('the destination is hidden: %s', (isHidden, object) => {
   expect(shouldHideObjectDestination(object)).toBe(isHidden);
 });
 
-test('a destination is told with its time, and only to whom it may concern', () => {
+test('the destination includes the ETA and requires the position permission', () => {
   const object = { destination: ' Husum ', eta: at(1) };
   expect(formatObjectDestination(object, true)).toBe('14:00 Husum');
   expect(formatObjectDestination(object)).toBe('—');
@@ -77,7 +77,7 @@ test.each<[string, MaybeObject]>([
   ['parkingInactive', { objectClass: 'TRAILER' }],
   ['sleeping', { ...driving, isInactive: true }],
   ['sleeping', undefined],
-])('shows one icon: %s', (expected, object) => {
+])('shows exactly one status icon: %s', (expected, object) => {
   const shown = Object.entries(icons).filter(([, isShown]) => isShown(object));
   expect(shown.map(([name]) => name)).toEqual([expected]);
 });

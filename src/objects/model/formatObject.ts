@@ -38,7 +38,7 @@ export const formatObjectNumber = (object: MaybeObject, fallback: string = MDASH
 export const formatObjectLicensePlate = (object: MaybeObject, fallback: string = MDASH): string =>
   getObjectLicensePlate(object, fallback);
 
-/** What the object is called everywhere: number and name. */
+/** The display name used throughout the app: number and name. */
 export const formatObjectLabel = (object: MaybeObject, fallback: string = MDASH): string =>
   object?.label || fallback;
 
@@ -53,7 +53,7 @@ export const formatObjectIgnition = (object: MaybeObject, fallback: string = MDA
 export const formatObjectOdometer = (object: MaybeObject, fallback: string = MDASH): string =>
   isNumber(object?.odometer) ? formatDistance(object.odometer) : fallback;
 
-/** "(54 km/h)"; a vehicle that is hardly moving has no speed worth telling. */
+/** "(54 km/h)". Returns the fallback unless the vehicle is driving faster than `minimumSpeed`. */
 export function formatObjectSpeed(
   object: MaybeObject,
   fallback: string = MDASH,
@@ -66,7 +66,7 @@ export function formatObjectSpeed(
     : fallback;
 }
 
-/** When it arrives, and where; only who may see positions may see that. */
+/** ETA and destination. Requires the permission to view positions. */
 export function formatObjectDestination(
   object: MaybeObject,
   hasCurrentPosition = false,
@@ -78,9 +78,9 @@ export function formatObjectDestination(
 }
 
 export interface PositionStatusOptions {
-  /** The account's right to see where its objects are. */
+  /** The account's permission to view positions. */
   readonly hasCurrentPosition?: boolean;
-  /** The account's setting that hides speeds. */
+  /** The account's "Hide.Speed" setting. */
   readonly hideSpeed?: boolean;
   readonly showTime?: boolean;
 }
@@ -99,7 +99,7 @@ export function formatObjectPositionStatus(
   return combineStrings([hideSpeed ? '' : formatObjectSpeed(object, ''), status]);
 }
 
-/** When a vehicle arrives, and where; a dash for one that nobody may follow. */
+/** ETA and destination, or a dash in stealth mode, on a private trip or without a recent ETA. */
 export const formatShownDestination = (
   object: MaybeObject,
   { hasCurrentPosition }: PositionStatusOptions,

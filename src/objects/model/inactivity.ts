@@ -4,7 +4,7 @@ import { isValidString } from '@/core/strings';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { isTpmsAsset } from './objectClasses';
 
-/** For how many days an object may be silent before it is shown in grey. */
+/** The number of days without a report after which an object is greyed out. */
 export const OBJECT_GREY_DAYS = 'ObjectGreyDays';
 
 const MINUTE = 60_000;
@@ -16,23 +16,23 @@ export function getObjectGreyDays(settings: AccountSettings | undefined, fallbac
 }
 
 /**
- * The last moment at which silence counts as inactivity. The present minute counts as over: an account
- * that allows no days has no active objects, not even those that reported a moment ago.
+ * Objects that last reported at or before this time are inactive. Counts from the end of the
+ * current minute, so with zero days even an object that has just reported is inactive.
  */
 export const getInactivityLimit = (currentMinute: number, greyDays: number): string => {
   const limit = currentMinute + MINUTE - Math.round(greyDays) * DAY;
-  // More days than a date can go back mean never.
+  // Clamp, so that a huge number of days means "never" rather than an invalid date.
   return `${new Date(Math.max(0, limit)).toISOString().slice(0, 19)}Z`;
 };
 
 /**
- * The last stand of an object counts, also while it moves; a device that watches only tyres reports
- * no stands.
+ * Based on the last standstill message, even while the object moves. Tyre-monitoring devices report
+ * no standstills, so their last GPS time is used instead.
  */
 export function isObjectInactive(object: VehicleObject, limit: string): boolean {
   const reportTime = isTpmsAsset(object) ? object.lastGpsTime : object.standstillMsgTime;
   if (!isValidString(reportTime)) return true;
-  // The service tells UTC, where the earlier text is the earlier time: a large fleet is read faster.
+  // UTC timestamps sort lexicographically, which saves parsing dates for a large fleet.
   return reportTime.endsWith('Z')
     ? reportTime <= limit
     : Date.parse(reportTime) <= Date.parse(limit);

@@ -1,4 +1,4 @@
-/** What kinds of tracking device report an object. */
+/** The types of tracking device. */
 export const LINK_DEVICE_TYPES = {
   BRUNA: 'BRUNA',
   CORMISTA: 'CORMISTA',
@@ -19,7 +19,7 @@ export const LINK_DEVICE_TYPES = {
   TASKOV: 'TASKOV',
   TERNAK: 'TERNAK',
   TERNAKMOBL: 'TERNAKMOBL',
-  /** Watches the tyres of an asset. */
+  /** Monitors the tyres of an asset. */
   TPMSASSET: 'TPMSASSET',
   VORLA: 'VORLA',
   VX90: 'VX90',

@@ -14,7 +14,7 @@ export const OBJECT_AVAILABILITY_STATUS_SORT_ORDER: readonly string[] = [
 export const getObjectAvailabilityStatusSortValue = (status: string): number =>
   OBJECT_AVAILABILITY_STATUS_SORT_ORDER.indexOf(status);
 
-/** Empty for an unknown status: it has no badge. */
+/** Returns '' for an unknown status, which gets no badge. */
 export function getObjectAvailabilityStatusColor(status: string, theme: Theme): string {
   switch (status) {
     case ObjectAvailabilityStatus.AVAILABLE:

@@ -3,7 +3,7 @@ import type { MaybeObject } from './enrichedObject';
 import { LINK_DEVICE_TYPES } from './linkDeviceTypes';
 import { getObjectClass } from './objectGetters';
 
-/** A generic object is neither vehicle nor asset, but counts with the vehicles in every list. */
+/** A generic object is neither a vehicle nor an asset, but lists group it with the vehicles. */
 export const OBJECT_CLASS = { ...ObjectClasses, GENERIC: 'GENERIC' } as const;
 
 /** Lowest first. */
@@ -30,11 +30,11 @@ const ASSET_CLASSES: readonly string[] = [
 export const isAsset = (object: MaybeObject): boolean =>
   ASSET_CLASSES.includes(getObjectClass(object));
 
-/** An object of no class is a vehicle: the service names classes only since it knows assets. */
+/** An object without a class is a vehicle: the API introduced classes along with assets. */
 export const isVehicle = (object: MaybeObject): boolean =>
   object != null && (getObjectClass(object) || OBJECT_CLASS.VEHICLE) === OBJECT_CLASS.VEHICLE;
 
-/** An asset that is seen only through the device that watches its tyres. */
+/** An asset that is tracked only through its tyre-monitoring device. */
 export const isTpmsAsset = (object: MaybeObject): boolean =>
   object?.linkDeviceType === LINK_DEVICE_TYPES.TPMSASSET && isAsset(object);
 

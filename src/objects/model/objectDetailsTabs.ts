@@ -1,6 +1,5 @@
 import type { ValueOf } from '@/core/types';
 
-/** The views of one object. */
 export const OBJECT_DETAILS_TABS = {
   DETAILS_TAB: 'details',
   DRIVER_TAB: 'driver',

@@ -4,7 +4,7 @@ import { LogBookModes } from '@/vocabulary/logbook';
 import { isValidPosition } from '@/vocabulary/positions';
 import type { EnrichedObject, MaybeObject } from './enrichedObject';
 
-/** What a missing field means is decided here, for everybody who reads objects. */
+/** Keeps the defaults for missing fields in one place. */
 const createGetter =
   <Key extends keyof EnrichedObject, Default>(key: Key, defaultValue: Default) =>
   <Fallback = Default>(object: MaybeObject, fallback: Fallback | Default = defaultValue) =>
@@ -55,7 +55,7 @@ export const getObjectType = createGetter('type', '');
 export const isValidObjectPosition = (object: MaybeObject): boolean =>
   isValidPosition(object?.position);
 
-/** The object of an id that may come from anywhere. */
+/** Safe for missing or untrusted ids, such as "constructor". */
 export const getObjectByObjectId = <Item>(
   objects: Records<Item>,
   objectId: string | null | undefined,

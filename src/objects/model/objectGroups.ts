@@ -8,7 +8,7 @@ export interface ObjectGroupWithObjects extends ObjectGroup {
   readonly objectIds: readonly string[];
 }
 
-/** Stand for the objects without a group, in lists and filters; the service knows no such groups. */
+/** Client-side pseudo groups that hold the ungrouped objects in lists and filters. */
 export const UNASSIGNED_ASSETS_OBJECT_GROUP_ID = 'unassignedAssetsObjectGroupId';
 export const UNASSIGNED_VEHICLES_OBJECT_GROUP_ID = 'unassignedVehiclesObjectGroupId';
 
@@ -35,6 +35,6 @@ export const formatObjectGroupName = (
   fallback: string = HTML_ENTITIES.MDASH,
 ): string => getObjectGroupName(group) || fallback;
 
-/** By name, those without one last. */
+/** By name, unnamed groups last. */
 export const compareObjectGroups = (a: ObjectGroup, b: ObjectGroup): number =>
   compareStrings(a.name, b.name);

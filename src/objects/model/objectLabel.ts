@@ -2,7 +2,7 @@ import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import type { MaybeObject } from './enrichedObject';
 import { getObjectName, getObjectNumber } from './objectGetters';
 
-/** Number and name in one text; empty for an object that has neither. */
+/** Joins number and name. Returns '' if the object has neither. */
 export function createObjectLabel(object: MaybeObject): string {
   const number = getObjectNumber(object);
   const name = getObjectName(object);

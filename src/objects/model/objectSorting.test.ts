@@ -25,7 +25,7 @@ test.each([
   [['tpms', 'label'], 'dafcbe'],
   [['unknown', 'label'], 'fcbdae'],
   [[], 'abcdef'],
-])('sorted by %s', (sortings, expected) => {
+])('sorts by %s', (sortings, expected) => {
   const sorted = createSorter<EnrichedObject>()(
     objects,
     createObjectSortKeys(sortings, EVENT_LEVELS),
@@ -33,7 +33,7 @@ test.each([
   expect(sorted.map(({ objectId }) => objectId).join('')).toBe(expected);
 });
 
-test('a sorter that has seen many changes sorts like a new one', () => {
+test('incremental sorting matches a fresh sort after many changes', () => {
   const random = (count: number) => {
     seed = (seed * 16807) % 2147483647;
     return seed % count;

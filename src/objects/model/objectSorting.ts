@@ -11,15 +11,15 @@ import { TPMS_ISSUE_SORT_ORDER } from './tireIssues';
 
 export type ObjectSortKey = SortKey<EnrichedObject>;
 
-/** The highest level of the events of each object that has any. */
+/** The highest event level of each object that has events. */
 export type EventLevelsByObjectId = Records<string>;
 
 const getTextKey = (text: string): string | undefined => text.toLowerCase() || undefined;
 
-// The label itself, one after the other: its long dash would make each comparison many times slower.
+// Compare the label's parts separately: its non-ASCII dash makes comparisons many times slower.
 const LABEL_KEYS: readonly ObjectSortKey[] = [
   (object) => getTextKey(getObjectNumber(object) || getObjectName(object)),
-  // A number alone comes before the same number with a name.
+  // A bare number sorts before the same number with a name.
   (object) => getObjectName(object).toLowerCase() || ' ',
 ];
 
@@ -27,7 +27,7 @@ const SORT_KEYS: Readonly<Record<string, ObjectSortKey | readonly ObjectSortKey[
   label: LABEL_KEYS,
   licensePlate: (object) => getTextKey(getObjectLicensePlate(object)),
   status: getObjectStatusSortIndex,
-  // Assets have none.
+  // Assets have no availability.
   availability: (object) =>
     isAsset(object) ? undefined : -getObjectAvailabilityStatusSortValue(object.availabilityStatus),
   eta: ({ eta }) => getTimeInMs(eta) || undefined,
@@ -41,7 +41,7 @@ const createEventsKey =
     return level ? -OBJECT_EVENT_LEVELS_SORT_ORDER.indexOf(level) : undefined;
   };
 
-/** What objects are sorted by, for the criteria in the order in which the user ranked them. */
+/** Maps the user's sort criteria to sort keys, in priority order. */
 export const createObjectSortKeys = (
   sortings: readonly string[],
   eventLevels: EventLevelsByObjectId,

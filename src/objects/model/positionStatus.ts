@@ -5,24 +5,26 @@ import { getObjectIgnitionOn, getObjectIsInactive, getObjectStandStill } from '.
 
 const isActive = (object: MaybeObject): boolean => !getObjectIsInactive(object);
 
-/** Of vehicles one of these holds, or they are inactive. */
+/** An active vehicle is in exactly one of the following three states. */
 export const isVehiclePositionStatusDriving = (object: MaybeObject): boolean =>
   isActive(object) && getObjectIgnitionOn(object) && !getObjectStandStill(object);
-/** It stands with its ignition on. */
+/** Stationary with the ignition on. */
 export const isVehiclePositionStatusParking = (object: MaybeObject): boolean =>
   isActive(object) && getObjectIgnitionOn(object) && getObjectStandStill(object);
-/** Its ignition is off. */
+/** Ignition off. */
 export const isVehiclePositionStatusParkingInactive = (object: MaybeObject): boolean =>
   isActive(object) && !getObjectIgnitionOn(object);
 
 export const isObjectPositionStatusMoving = isVehiclePositionStatusDriving;
 
-/** An asset moves or stands; one that is silent for long stands. */
+/** An asset is either moving or at a standstill. Inactive assets count as at a standstill. */
 export const isAssetPositionStatusMoving = isObjectPositionStatusMoving;
 export const isAssetPositionStatusStandstill = (object: MaybeObject): boolean =>
   !isAssetPositionStatusMoving(object);
 
-/** The status icons, of which the first that says yes is shown; an unknown object sleeps. */
+/**
+ * The first of these predicates that holds picks the status icon. Unknown objects show as asleep.
+ */
 export const showSleepingLettersIcon = (object: MaybeObject): boolean =>
   !isAsset(object) && getObjectIsInactive(object);
 export const showParkingInactiveIcon = (object: MaybeObject): boolean =>
@@ -34,11 +36,11 @@ export const showParkingIcon = (object: MaybeObject): boolean =>
 export const showDrivingIcon = (object: MaybeObject, hide = false): boolean =>
   !hide && isObjectPositionStatusMoving(object);
 
-/** By how much the driving icon is turned. */
+/** The rotation of the driving icon. */
 export const getDegreeFromCourse = (course: unknown): number =>
   isNumber(course) && course >= 0 && course <= 360 ? course : 0;
 
-/** What moves comes first, then what could drive off, what stands, and what is silent. */
+/** Orders objects as moving, stationary with the ignition on, parked, inactive. */
 export function getObjectStatusSortIndex(object: MaybeObject): number {
   if (!object) return 5;
   if (isObjectPositionStatusMoving(object)) return 1;

@@ -29,11 +29,11 @@ test.each([
   ['hamburg', true, false],
   ['14:30 van', true, false],
   ['14:31', false, false],
-  // A mere number is never meant as the minute in which a vehicle stopped.
+  // A bare number does not match timestamps.
   ['30', false, false],
   ['  ', true, true],
 ])(
-  '"%s" finds the van: %s, and without the right to its position: %s',
+  '"%s" matches the van: %s; without the position permission: %s',
   (term, found, foundWithoutPosition) => {
     const finds = (hasCurrentPosition: boolean) =>
       createObjectSearch(hasCurrentPosition)(term)?.test(van) ?? true;
@@ -41,7 +41,7 @@ test.each([
   },
 );
 
-test('each letter typed on searches only what the last one has left', () => {
+test('extending the search term retests only the previous matches', () => {
   let read: string[] = [];
   const fleet = ['Truck Kiel', 'Truck Husum', 'Van Kiel', 'Trike'].map((label) => ({
     get label() {

@@ -3,8 +3,9 @@ import { createTextTest, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import type { EnrichedObject } from './enrichedObject';
 import { formatObjectDestination, formatObjectPositionStatus } from './formatObject';
 
-// "14:30" or "24/12", but not the licence plate "12-AB-34": writing the times of a whole fleet takes
-// long. A mere number is meant as that of a vehicle or a house: half the fleet has it among its times.
+// Matches "14:30" or "24/12", but not the licence plate "12-AB-34". Times are searched only for
+// such words, because formatting them for a whole fleet is slow. A bare number is taken as a
+// vehicle or house number, since it would match the times of half the fleet.
 const TIME = /^\d+[.:/-][\d.,:/-]*$/;
 
 const getTimes = (object: EnrichedObject): string =>
@@ -12,12 +13,12 @@ const getTimes = (object: EnrichedObject): string =>
 
 type SearchCriterion = Criterion<EnrichedObject>;
 
-/** Nothing is sought where there is no word. */
+/** Returns `undefined` for a blank search term. */
 export type ObjectSearch = (searchTerm: string) => SearchCriterion | undefined;
 
 /**
- * Makes the search through objects: what can be read in a row can be found. All words have to occur,
- * in any order and case. Who may not see where objects are cannot find them by their places.
+ * Creates the object search. Every word must match, in any order and case. It must not match what a
+ * row withholds for privacy, or the results would reveal it.
  */
 export function createObjectSearch(hasCurrentPosition: boolean): ObjectSearch {
   const getText = (object: EnrichedObject): string => {
@@ -37,7 +38,7 @@ export function createObjectSearch(hasCurrentPosition: boolean): ObjectSearch {
     }
     const criterion: SearchCriterion = {
       test: (object) => isFound(getText(object)),
-      // As it is with every letter that is typed on.
+      // Usually true while the user keeps typing.
       isNarrower: (previous) =>
         wordsByCriterion
           .get(previous)

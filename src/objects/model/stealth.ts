@@ -14,11 +14,11 @@ import {
 
 export const STEALTH_MODES = { ACTIVATED: 'ACTIVATED', DEACTIVATED: 'DEACTIVATED' } as const;
 
-/** What is not known to be visible counts as hidden. */
+/** Fails safe: a missing stealth mode counts as activated. */
 export const isStealthModeActivated = (stealthMode: unknown): boolean =>
   !isValidString(stealthMode) || stealthMode.toUpperCase() === STEALTH_MODES.ACTIVATED;
 
-/** An arrival of more than two days ago says nothing about where the object is going. */
+/** An ETA more than two days in the past is stale. */
 export function isValidEta(eta: string | null | undefined): boolean {
   const limit = new Date();
   limit.setDate(limit.getDate() - 2);
@@ -30,7 +30,7 @@ export const shouldHideObjectDestination = (object: MaybeObject): boolean =>
   getObjectLogbookMode(object) === LogBookModes.PRIVATE ||
   !isValidEta(getObjectEta(object));
 
-/** When the object was last heard of, as far as it may be known; empty for never. */
+/** The time of the last report that stealth mode allows showing, or '' if there is none. */
 export function getObjectTime(object: MaybeObject): string {
   const stealthMode = getObjectStealthMode(object);
   const stealthTime = getObjectStealthModeMsgTime(object);

@@ -4,7 +4,7 @@ import { combineStrings } from '@/core/strings';
 import type { ValueOf } from '@/core/types';
 import { TpmsIssueTypes, type TpmsTireIssue, type VehicleTpmsIssues } from '@/vocabulary/tires';
 
-/** The service decides how severe an issue is; the app knows no limits of its own. */
+/** Severities are assigned by the server; the app has no thresholds of its own. */
 export const SEVERITIES = {
   WARNING: 'WARNING',
   CRITICAL: 'CRITICAL',
@@ -40,7 +40,7 @@ export const TPMS_ISSUE_TYPE_STRINGCODES: Readonly<Record<string, string>> = {
   MISSING_SENSOR: 'rv_tpms_issue_missing_sensor',
 };
 
-/** "NORMAL", and whatever else is no severity, means that nothing is wrong. */
+/** "NORMAL" and unknown values mean that there is no issue. */
 const toSeverity = (value: unknown): TireSeverity =>
   TPMS_ISSUE_SORT_ORDER.find((severity) => severity === value) ?? TPMS_NO_ISSUES;
 
@@ -51,13 +51,13 @@ export const getTopSeverity = (issues: VehicleTpmsIssues | undefined): TireSever
 
 const NO_ISSUES: readonly TpmsTireIssue[] = [];
 
-/** What is wrong with a tyre, or with all tyres of an object. */
+/** Accepts a single tyre or an object's issue summary. */
 export const getIssues = (
   record: Pick<VehicleTpmsIssues, 'issues'> | undefined,
 ): readonly TpmsTireIssue[] =>
   isValidArray<TpmsTireIssue>(record?.issues) ? record.issues : NO_ISSUES;
 
-/** By the place of the tyre. */
+/** By tyre position. */
 export function compareIssues(a: TpmsTireIssue, b: TpmsTireIssue): number {
   const [placeA, placeB] = [a, b].map(({ axle, positions, type }) =>
     combineStrings([axle, positions?.join(), type], '-'),
@@ -65,7 +65,7 @@ export function compareIssues(a: TpmsTireIssue, b: TpmsTireIssue): number {
   return compareStrings(placeA, placeB);
 }
 
-/** The worst first. */
+/** Most severe first. */
 export const compareIssuesBySeverity = (a: TpmsTireIssue, b: TpmsTireIssue): number =>
   compareNumbers(
     TPMS_ISSUE_SORT_ORDER.indexOf(getSeverity(b)),

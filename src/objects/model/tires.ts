@@ -10,14 +10,14 @@ import {
   TPMS_NO_ISSUES,
 } from './tireIssues';
 
-/** The wheels of an axle from its ends inwards, left and right; ST is the spare one. */
+/** Wheel positions on an axle, left and right, numbered from the outside in. ST is the spare. */
 export const WHEELS = TpmsTireLocations;
 
 export const TPMS_WHEEL_POSITION_STRINGCODE: Readonly<Record<string, string>> = {
   ...Object.fromEntries(
     Object.values(WHEELS).map((wheel) => [wheel, `rv_tpms_wheel_position_${wheel.toLowerCase()}`]),
   ),
-  /** Of an issue that names no wheel. */
+  /** For an issue without a wheel position. */
   MISSING: 'rv_tpms_wheel_position_missing',
 };
 
@@ -38,14 +38,14 @@ const TEMPERATURE_ISSUES: readonly string[] = [
   OBJECT_ISSUE_TYPES.AXLE_TEMPERATURE_DIFFERENCE,
   OBJECT_ISSUE_TYPES.HIGH_TEMPERATURE,
 ];
-/** The tyre itself may be in order. */
+/** Issues that compare tyres with each other; the tyre itself may be fine. */
 const DIFFERENCE_ISSUES: readonly string[] = [
   OBJECT_ISSUE_TYPES.AXLE_PRESSURE_DIFFERENCE,
   OBJECT_ISSUE_TYPES.AXLE_TEMPERATURE_DIFFERENCE,
   OBJECT_ISSUE_TYPES.DUAL_WHEEL_PRESSURE_DIFFERENCE,
 ];
 
-/** As the service names it, which also knows "NORMAL". */
+/** Returns the raw API value, which may be "NORMAL". */
 const getWorstSeverity = (issues: readonly TpmsTireIssue[]): string =>
   [...issues].sort(compareIssuesBySeverity)[0]?.severity ?? TPMS_NO_ISSUES;
 
@@ -78,14 +78,13 @@ export const hasNoSensorIssue = (tire: TpmsTire | undefined): boolean =>
   getIssues(tire).some(hasType([OBJECT_ISSUE_TYPES.MISSING_SENSOR]));
 export const hasTemperatureIssues = (tire: TpmsTire | undefined): boolean =>
   getIssues(tire).some(hasType([OBJECT_ISSUE_TYPES.HIGH_TEMPERATURE]));
-/** Only the comparison with its neighbours is amiss. */
 export const hasOnlyAxleOrDualIssues = (issues: readonly TpmsTireIssue[]): boolean =>
   issues.length > 0 && issues.every(hasType(DIFFERENCE_ISSUES));
 
-/** The tyres of one axle by their wheel. */
+/** Indexes one axle's tyres by wheel position. */
 export const getTiresByWheel = (tires: readonly TpmsTire[]): Records<TpmsTire> =>
   Object.fromEntries(tires.map((tire) => [tire.location?.wheel ?? '', tire]));
 
-/** When the newest reading was taken, in milliseconds since 1970; 0 without any. */
+/** The time of the latest reading in epoch milliseconds, or 0 if there is none. */
 export const getLatestStateTime = (tires: readonly TpmsTire[]): number =>
   Math.max(0, ...tires.map(({ state }) => getTimeInMs(state?.time) || 0));

@@ -73,7 +73,6 @@ function ObjectCard({ object }: { object: EnrichedObject }) {
   );
 }
 
-/** One vehicle or asset: where it is, who drives it and where to. */
 export default function ObjectsDetails({ objectId = '' }: { objectId?: string }) {
   const object = useSelector(createSelectObjectByObjectId(objectId));
   return (

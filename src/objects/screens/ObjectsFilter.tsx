@@ -43,7 +43,7 @@ function useGroups(): void {
   }, [dispatch, hasAddresses, isMapOpen]);
 }
 
-/** What the map or the objects tab shows: each has a filter of its own. */
+/** The filter screen of the map and the objects tab. Each module has its own filter state. */
 export default function ObjectsFilter() {
   const { translate } = useIntl();
   const dispatch = useDispatch();

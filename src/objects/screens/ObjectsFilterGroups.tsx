@@ -20,7 +20,7 @@ import {
 import { FilterButtonBarConnected } from '../widgets/filter/FilterButtonBarConnected';
 import { ObjectGroupsFilterList } from '../widgets/pick/ObjectGroupsFilterList';
 
-/** The groups of vehicles, or of assets, to which the filter is narrowed. */
+/** Picks the vehicle or asset groups to filter by. */
 export default function ObjectsFilterGroups() {
   const dispatch = useDispatch();
   const areGroupsFetching = useSelector(selectObjectGroupsIsFetching);

@@ -19,11 +19,11 @@ import {
 import { ObjectsListConnected } from '../widgets/list/ObjectsListConnected';
 import { useObjectsData } from '../widgets/useObjectsData';
 
-// Each reads the store by itself: the screen around them stands still while the fleet moves.
+// These subscribe to the store separately, so that fleet updates do not re-render the screen.
 function ObjectsHeaderConnected() {
   const { counter, ...header } = useSelector(selectObjectsModuleHeader);
   const isCounted = useSelector(selectObjectsLoadState) === 'known';
-  // The counters of a large fleet are too long for one line of a narrow phone.
+  // A large fleet's counters do not fit on one line on a narrow phone.
   return <Header {...header} counter={isCounted ? counter : undefined} numberOfLines={2} />;
 }
 
@@ -44,7 +44,7 @@ function ObjectsSearchBarConnected() {
 
 const AFTER_THE_LIST = 2000;
 
-/** A browser gets each screen's code when it is first needed: by then the connection may have gone. */
+/** Preloads the lazy screens, because the browser may be offline by the time they are opened. */
 const loadNextScreens = () =>
   Promise.allSettled([
     import('./ObjectsDetails'),
@@ -52,7 +52,6 @@ const loadNextScreens = () =>
     import('./ObjectsFilterGroups'),
   ]);
 
-/** Every vehicle and asset, as the user wants to see them. */
 export default function ObjectsMain() {
   const dispatch = useDispatch();
   const refresh = useObjectsData();
@@ -69,7 +68,7 @@ export default function ObjectsMain() {
         onReset={() => {
           if (isSearched) {
             dispatch(changeObjectsModuleSearchTerm(''));
-            // The field keeps its own text: only a new one is empty.
+            // The field is uncontrolled, so remount it to clear it.
             setSearch(search + 1);
           } else {
             dispatch(resetObjectSmartFilter());

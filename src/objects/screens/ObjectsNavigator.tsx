@@ -2,7 +2,6 @@ import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { createModuleNavigator } from '@/navigation/screens/createModuleNavigator';
 import { createScreen } from '@/navigation/screens/createScreen';
 
-/** The vehicles and assets: their list, its filter, and the screens about one of them. */
 const ObjectsNavigator = createModuleNavigator({
   [NAVIGATOR_ROUTE_NAMES.OBJECTS_SCREEN_MAIN]: createScreen(() => import('./ObjectsMain'), {
     testId: 'vehicles-main-screen',

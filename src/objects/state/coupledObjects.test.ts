@@ -56,7 +56,7 @@ beforeEach(() => {
   configureIntl({ locale: 'en-GB', translations, useMetricSystem: true });
 });
 
-test('a vehicle tells all that it pulls by name, each once, and what is hidden last', () => {
+test('lists each coupled object once, sorted by label, with hidden objects last', () => {
   const state = createState([
     couple('12', 't1', 'a', '2026-12-26T11:00:00Z'),
     couple('7', 't1', 'a', '2026-12-26T08:00:00Z'),
@@ -73,7 +73,7 @@ test('a vehicle tells all that it pulls by name, each once, and what is hidden l
   expect(createSelectObjectTireIssueCountByObjectId('a')(state)).toBe(5);
 });
 
-test('objects that are coupled in a circle are counted once', () => {
+test('counts each object once when couplings form a cycle', () => {
   const time = '2026-12-26T11:00:00Z';
   const state = createState([
     couple('1', 't1', 'a', time),

@@ -15,7 +15,7 @@ const NO_PARTNERS: readonly CouplingPartner[] = [];
 const createSelectPartners = (objectId: string) => (state: State) =>
   selectActiveCouplingsByObjectId(state)[objectId] ?? NO_PARTNERS;
 
-/** What an object is coupled with, by label; partners that the user may not see come last. */
+/** Sorted by label. Partners that the user may not see come last. */
 export const createSelectActiveCouplingsByObjectId = (objectId: string) =>
   createSelector(
     [createSelectPartners(objectId), selectObjectsData],
@@ -26,7 +26,7 @@ export const createSelectActiveCouplingsByObjectId = (objectId: string) =>
     keepSameList,
   );
 
-/** The same as texts: "12 – Trailer (since 14:30)". */
+/** Each entry reads "12 – Trailer (since 14:30)". */
 export const createSelectActiveCouplingsByObjectIdFormatted = (objectId: string) =>
   createSelector(
     [createSelectPartners(objectId), selectObjectsData, selectIntlRevision, selectCurrentMinute],

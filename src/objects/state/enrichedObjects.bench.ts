@@ -20,7 +20,7 @@ const CHANGED_VEHICLES = 100;
 const receive = (resourceName: string, body: unknown): AnyAction =>
   createActions({ resourceName }).receiveAction(body);
 
-/** The other records that a fleet of this size comes with. */
+/** Builds the related records typical of a fleet of this size. */
 const createState = (objects: readonly VehicleObject[]): State => ({
   [ADDRESSES_RESOURCE_NAME]: handleAddresses(
     undefined,
@@ -64,7 +64,7 @@ const createState = (objects: readonly VehicleObject[]): State => ({
 const measureObjects: BenchmarkFile = async ({ answer, compare }) => {
   const objects: VehicleObject[] = JSON.parse(answer);
   const sort = createSorter<EnrichedObject>();
-  // The fleet comes in the order of its names: by its plates it has to be sorted indeed.
+  // The fleet arrives sorted by name, so sort by licence plate to measure real work.
   const sortKeys = createObjectSortKeys(['licensePlate', 'label', 'status'], {});
   let state = createState(objects);
 
@@ -76,7 +76,7 @@ const measureObjects: BenchmarkFile = async ({ answer, compare }) => {
 
   let speed = 0;
   return [
-    await compare('First answer received until the sorted list is ready', 1, getListAfter, () => {
+    await compare('First response received until the sorted list is ready', 1, getListAfter, () => {
       getListAfter(receive(OBJECTS_RESOURCE_NAME, []));
       return receive(OBJECTS_RESOURCE_NAME, JSON.parse(answer));
     }),

@@ -56,7 +56,7 @@ const createFleet = () =>
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 
-test('only what is shown differently becomes another record', () => {
+test('a record keeps its identity unless its visible data changes', () => {
   let state = createFleet();
   let objects = selectObjectsData(state);
   const getChanged = (...actions: AnyAction[]) => {
@@ -81,7 +81,7 @@ test('only what is shown differently becomes another record', () => {
   expect(objects.b?.isInactive).toBe(true);
 });
 
-test('what the service has deleted disappears, and what it has added takes its place', () => {
+test('deleted objects disappear and added ones appear in response order', () => {
   const fleet = createFleet();
   const getIds = (state: State) => {
     const ids = selectObjectsDataValues(state).map(({ objectId }) => objectId);
@@ -95,7 +95,7 @@ test('what the service has deleted disappears, and what it has added takes its p
   expect(getIds(reduce(fleet, receive('objects', [])))).toEqual([]);
 });
 
-test('without the right to assets there are none, and with it they are back', () => {
+test('assets are listed only with the assets permission', () => {
   const fleet = createFleet();
   const restrict = receive('controlFlags', {
     controlFlags: ['assets'],
@@ -105,7 +105,7 @@ test('without the right to assets there are none, and with it they are back', ()
   expect(Object.keys(selectObjectsData(fleet))).toEqual(['a', 'b', 't']);
 });
 
-test('a driver is shown, a passenger or a blank name is not', () => {
+test('shows the driver, but not a co-driver or a blank name', () => {
   const fleet = createFleet();
   const { a, b } = selectObjectsData(fleet);
   expect([a?.driverName, b?.driverName]).toEqual(['Anna', undefined]);
@@ -113,7 +113,7 @@ test('a driver is shown, a passenger or a blank name is not', () => {
   expect(selectObjectsData(nameless).a?.driverName).toBeUndefined();
 });
 
-test('issues of tyres show only on objects whose tyres the user may see', () => {
+test('shows tyre issues only on objects with the tyre data permission', () => {
   const state = reduce(
     createFleet(),
     receive('objects', [{ objectId: 'a', controlFlags: ['viewTpmsData'] }, { objectId: 'b' }]),
@@ -129,13 +129,13 @@ test('issues of tyres show only on objects whose tyres the user may see', () => 
 const tpmsAsset = { linkDeviceType: 'TPMSASSET', objectClass: 'TRAILER' } as const;
 
 test.each([
-  ['after seven days of silence', undefined, { standstillMsgTime: ago(7 * 24) }, true],
+  ['after seven days without a report', undefined, { standstillMsgTime: ago(7 * 24) }, true],
   ['not a moment sooner', undefined, { standstillMsgTime: ago(7 * 24 - 0.1) }, false],
   ['in another time zone too', '1', { standstillMsgTime: '2026-12-25T23:00:00+14:00' }, true],
   ['after the days that the account allows', '1', { standstillMsgTime: ago(25) }, true],
   ['always, if it allows none', '0', { standstillMsgTime: ago(0) }, true],
   ['though it moves', '1', { lastGpsTime: ago(0), standstillMsgTime: ago(25) }, true],
-  ['if it was never heard of', undefined, { lastGpsTime: ago(0) }, true],
+  ['if it never reported a standstill', undefined, { lastGpsTime: ago(0) }, true],
   ['but not when only its tyres report', undefined, { ...tpmsAsset, lastGpsTime: ago(1) }, false],
 ])('an object is inactive %s', (_, greyDays, fields, isInactive) => {
   const state = reduce(

@@ -38,12 +38,12 @@ const selectEnrichmentInputs = createStructuredSelector({
 });
 
 const selectFleet = createSelector([selectEnrichmentInputs], createEnrichObjects(), {
-  // The usual memory holds on to former fleets for a while, and they are large.
+  // The default weak-map cache would retain previous fleets, which are large.
   argsMemoize: lruMemoize,
   memoize: lruMemoize,
 });
 
-/** All objects that the user may see, by their ids; a record changes only when what it shows does. */
+/** The objects that the user may see, by id. A record keeps its identity until its data changes. */
 export const selectObjectsData = (state: State): Records<EnrichedObject> => selectFleet(state).byId;
 
 export const selectObjectsDataValues = (state: State): readonly EnrichedObject[] =>
@@ -54,7 +54,7 @@ export const createSelectObjectByObjectId =
   (state: State): EnrichedObject | undefined =>
     getObjectByObjectId(selectObjectsData(state), objectId);
 
-/** The same list until an object comes or goes. */
+/** Keeps its identity until an object is added or removed. */
 export const selectObjectsObjectIds = createSelector(
   [selectObjectsDataValues],
   getObjectIds,
@@ -64,7 +64,7 @@ export const selectObjectsObjectIds = createSelector(
 export const selectObjectsDataByAssetClass = createSelector([selectObjectsDataValues], (objects) =>
   objects.filter(isAsset),
 );
-/** Vehicles and whatever else is no asset. */
+/** Includes every object that is not an asset. */
 export const selectObjectsDataByVehicleClass = createSelector(
   [selectObjectsDataValues],
   (objects) => objects.filter((object) => !isAsset(object)),

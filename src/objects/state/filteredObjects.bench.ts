@@ -72,7 +72,7 @@ const measureFilteredObjects: BenchmarkFile = async ({ answer, compare }) => {
 
   return [
     await compare(
-      'Answer received until the list is filtered and sorted',
+      'Response received until the list is filtered and sorted',
       1,
       (action: AnyAction) => {
         change(action);

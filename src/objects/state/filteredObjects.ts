@@ -34,7 +34,7 @@ const selectSortKeys = createSelector(
   [selectObjectSmartFilterSelectedSorting, selectHighestObjectEventsLevelByObjectId],
   createObjectSortKeys,
 );
-// The fleet is ranked as a whole: typing and filtering never sort anything.
+// Rank the whole fleet once, so that typing and filtering never trigger a sort.
 const selectRanking = createSelector(
   [selectObjectsDataValues, selectSortKeys],
   createRanking<EnrichedObject>(),
@@ -42,13 +42,13 @@ const selectRanking = createSelector(
 
 const NO_GROUPS: readonly string[] = [];
 
-/** The user's choices for the open module. */
+/** The current module's filter. */
 export const selectObjectFilter = createSelector(
   [
     createStructuredSelector({
       filters: selectObjectSmartFilterFilters,
       memberships: selectObjectGroupObjectsData,
-      // As long as nobody knows who belongs to a group, a chosen one would empty the list.
+      // Ignore selected groups until memberships have loaded, or the list would be empty.
       objectGroupIds: (state: State) =>
         selectObjectGroupObjectsAreKnown(state)
           ? selectObjectSmartFilterObjectGroupIds(state)
@@ -69,7 +69,7 @@ const selectChosenObjects = createSelector(
   createListFilter<EnrichedObject>(),
 );
 
-/** Finds objects by a text, wherever the user picks one: `search(term)` tests them, if there is a word. */
+/** The object search shared by all lists and pickers. */
 export const selectObjectSearch = createSelector(
   [selectHasCurrentPositionControlFlag, selectIntlRevision],
   (hasCurrentPosition) => createObjectSearch(hasCurrentPosition),
@@ -83,18 +83,18 @@ export const createSelectSearchCriterion = (selectSearchTerm: (state: State) => 
         selectObjectSmartFilterShowFilterActive(state) ? selectSearchTerm(state) : '',
     ],
     (search, searchTerm) => search(searchTerm),
-    // Remembers the last text only, and not the fleet as every former one has found it.
+    // Cache only the last term, rather than retaining a result for every earlier one.
     { memoize: lruMemoize },
   );
 
-/** Makes the selector of the objects that pass the open module's filter and a list's own search. */
+/** Creates a selector for the objects that match the current module's filter and a search term. */
 export const createSelectFoundObjects = (selectSearchTerm: (state: State) => string) =>
   createSelector(
     [selectChosenObjects, createSelectSearchCriterion(selectSearchTerm)],
     createListFilter<EnrichedObject>(),
   );
 
-/** The same in the user's order. */
+/** Creates a selector that puts the matching objects in the user's sort order. */
 export const createSelectFilteredObjects = (
   selectFoundObjects: (state: State) => Places<EnrichedObject>,
 ) => createSelector([selectFoundObjects, selectRanking], arrange<EnrichedObject>, keepSameList);
@@ -103,10 +103,9 @@ export const selectObjectsModuleFoundObjects = createSelectFoundObjects(
   selectObjectsModuleSearchTerm,
 );
 
-/** What the objects tab lists. */
 export const selectObjectsModuleList = createSelectFilteredObjects(selectObjectsModuleFoundObjects);
 
-/** The same as ids: the same list as long as no row comes, goes or moves. */
+/** The ids of the listed objects. Keeps its identity until a row is added, removed or moved. */
 export const selectObjectsModuleListSorted = createSelector(
   [selectObjectsModuleList],
   getObjectIds,

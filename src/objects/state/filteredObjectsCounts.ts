@@ -32,7 +32,6 @@ import {
 const { MAP_MODULE, OBJECTS_MODULE } = NAVIGATOR_MODULE_NAMES;
 const NO_OBJECTS: Places<EnrichedObject> = [];
 
-/** What the open module shows. */
 function selectFoundObjects(state: State): Places<EnrichedObject> {
   switch (selectNavigationModuleName(state)) {
     case MAP_MODULE:
@@ -55,7 +54,7 @@ function countByClass(objects: Places<EnrichedObject>, assets: Places<EnrichedOb
   return counts;
 }
 
-/** The header of a list is on the screen while the whole fleet reports: nobody is asked twice. */
+/** Incremental, because the header stays on screen while the whole fleet sends updates. */
 const createSelectClassCounts = (selectObjects: (state: State) => Places<EnrichedObject>) =>
   createSelector(
     [
@@ -67,7 +66,7 @@ const createSelectClassCounts = (selectObjects: (state: State) => Places<Enriche
   );
 const selectAllClassCounts = createSelectClassCounts(selectObjectsDataValues);
 
-/** How many vehicles and assets the open module lists, of all there are: "3/10". */
+/** The current module's listed vehicles and assets out of their totals: "3/10". */
 export const selectObjectSmartFilterObjectClassCount = createSelector(
   [createSelectClassCounts(selectFoundObjects), selectAllClassCounts],
   (shown, all) => ({
@@ -76,7 +75,7 @@ export const selectObjectSmartFilterObjectClassCount = createSelector(
   }),
 );
 
-/** How many objects each switch of the filter adds to the list, or would add if it were on. */
+/** Counts the objects that each toggle adds to the list, or would add if it were on. */
 export const selectObjectSmartFilterTypeCounts = createSelector(
   [
     selectObjectsDataValues,
@@ -89,7 +88,7 @@ export const selectObjectSmartFilterTypeCounts = createSelector(
 
 export const selectObjectSmartFilterAddressesCount = selectMapModuleSearchAddressesCounter;
 
-/** What the filter leaves of everything that the open module could show. */
+/** The matching items out of all that the current module could show. */
 export function selectObjectSmartFilterApplyButtonCount(state: State): string {
   const total = selectObjectsDataValues(state).length;
   if (selectNavigationModuleName(state) === OBJECTS_MODULE) {
@@ -104,10 +103,10 @@ export function selectObjectSmartFilterApplyButtonCount(state: State): string {
 export interface ObjectsModuleHeader {
   readonly counter: string;
   readonly title: string;
-  /** Only where there are assets. */
+  /** Set only if the fleet has assets. */
   readonly additionalCounter?: string;
   readonly additionalTitle?: string;
-  /** The tab lies below "more". */
+  /** True when the module is opened from the More menu. */
   readonly showBackButton: boolean;
 }
 

@@ -18,7 +18,7 @@ const reduceSlices = combineReducers({
   ...objectsReducer,
 }) as unknown as Reducer<State, AnyAction>;
 
-/** The store after these answers of the service. */
+/** Builds the state from response bodies, keyed by resource name. */
 const createState = (bodies: Readonly<Record<string, unknown>>): State =>
   Object.entries(bodies)
     .map(([resourceName, body]) =>
@@ -55,7 +55,7 @@ const getGroups = (state: State) =>
     ...objectIds,
   ]);
 
-test('groups hold the objects that the user may see, whatever else they name', () => {
+test('groups contain only the objects that the user may see', () => {
   const all = { objectGroupObjects, objectGroups, objects };
   const state = createState({ controlFlags: { controlFlags: ['assets'] }, ...all });
   expect(getGroups(state)).toEqual([
@@ -71,10 +71,10 @@ test('groups hold the objects that the user may see, whatever else they name', (
 });
 
 test.each([
-  ['nobody, until memberships are known', undefined, [], []],
+  ['none until memberships have loaded', undefined, [], []],
   ['all, when there are no memberships', [], ['a', 'b', 'g'], ['t']],
-  ['those that no group names', objectGroupObjects, ['b', 'g'], []],
-])('without a group is %s', (_, memberships, vehicles, assets) => {
+  ['those without a membership', objectGroupObjects, ['b', 'g'], []],
+])('ungrouped objects: %s', (_, memberships, vehicles, assets) => {
   const state = createState({
     controlFlags: { controlFlags: ['assets'] },
     objects,

@@ -19,8 +19,8 @@ import {
 } from './objectGroupObjects';
 import { _selectObjectGroupsData } from './objectGroups';
 
-// Objects report all the time, but hardly ever come, go or turn into assets: what is built on these
-// lists is built once.
+// Objects update constantly but are rarely added, removed or reclassified. Stable id lists keep the
+// selectors below from recomputing.
 const selectAssetIds = createSelector([selectObjectsDataByAssetClass], getObjectIds, keepSameList);
 const selectVehicleIds = createSelector(
   [selectObjectsDataByVehicleClass],
@@ -28,7 +28,7 @@ const selectVehicleIds = createSelector(
   keepSameList,
 );
 
-/** The ids of the objects that are in no group, as soon as that can be known. */
+/** The ids of ungrouped objects. Empty until memberships have loaded. */
 export const selectUnassignedObjectIdsByClass = createSelector(
   [
     selectAssetIds,
@@ -43,7 +43,7 @@ export const selectUnassignedObjectIdsByClass = createSelector(
   },
 );
 
-/** The ids of the visible objects of each group, those without a group among them. */
+/** The ids of each group's visible objects, including the pseudo groups for ungrouped objects. */
 export const selectObjectIdsByObjectGroupId = createSelector(
   [
     selectAssetIds,
@@ -89,7 +89,7 @@ export const selectObjectGroupsDataListByClass = createSelector(
   }),
 );
 
-/** The names of the groups of each object, in their order; a dash for a group that has none. */
+/** Each object's group names, sorted. An unnamed group shows as a dash. */
 export const selectObjectGroupNamesByObjectId = createSelector(
   [selectObjectGroupObjectsData, selectObjectGroupsData],
   (memberships, groups): Records<readonly string[]> => {

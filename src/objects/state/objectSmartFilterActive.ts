@@ -5,11 +5,11 @@ import { selectSearchTermByModuleName } from '@/map/state/searchTerm';
 import { OBJECT_SMART_FILTER_TABS } from '../model/filterChoices';
 import { selectObjectSmartFilterData } from './objectSmartFilter';
 
-/** The map shows addresses too: what narrows them counts there. */
+/** Hiding addresses counts as an active filter on the map only. */
 const selectIsNoAddressFilterActive = (state: State): boolean =>
   !selectIsMapOpen(state) || selectMapViewShowAddresses(state);
 
-/** Whether the open module shows all that it could; what is sought there does not count. */
+/** Ignores the search term. */
 export function selectIsNoObjectSmartFilterActive(state: State): boolean {
   const { filters, objectGroupIds, showAssets, showVehicles } = selectObjectSmartFilterData(state);
   return (
@@ -21,11 +21,11 @@ export function selectIsNoObjectSmartFilterActive(state: State): boolean {
   );
 }
 
-/** There is something to reset, and it is in sight. */
+/** Active on the filter tab when there is something to reset. */
 export const selectObjectSmartFilterIsResetButtonActive = (state: State): boolean =>
   selectObjectSmartFilterData(state).selectedTabId === OBJECT_SMART_FILTER_TABS.FILTER_TAB &&
   !selectIsNoObjectSmartFilterActive(state);
 
-/** The mark on the filter button: some objects may be missing from the list. */
+/** Whether to badge the filter button, because a filter or search may be hiding objects. */
 export const selectObjectSmartFilterShowFilterActive = (state: State): boolean =>
   !selectIsNoObjectSmartFilterActive(state) || selectSearchTermByModuleName(state) !== '';

@@ -25,13 +25,13 @@ import {
 
 const { ASSETS_SECTION, VEHICLES_SECTION } = OBJECT_SMART_FILTER_SECTIONS;
 
-/** What the list of groups is searched for: vehicle groups and asset groups each have their own text. */
+/** The group list's search term. Vehicle groups and asset groups each have their own. */
 export const selectObjectSmartFilterSearchTerm = (state: State): string =>
   selectObjectSmartFilterSection(state) === VEHICLES_SECTION
     ? selectObjectSmartFilterVehicleGroupSearchTerm(state)
     : selectObjectSmartFilterAssetGroupSearchTerm(state);
 
-/** The rows of the list of groups; the last one stands for the objects without a group. */
+/** The rows of the group list, ending with the pseudo group for ungrouped objects. */
 export const selectObjectSmartFilterObjectGroups = createSelector(
   [
     selectObjectGroupsDataListByClass,
@@ -69,7 +69,7 @@ const selectGroupsTitle = (state: State): string =>
       : 'cvl_vehicle_groups',
   );
 
-/** The filter screen and its list of groups share one header. */
+/** The filter screen and its group list share one header. */
 export const selectObjectSmartFilterHeaderTitle = (state: State): string =>
   selectObjectSmartFilterObjectGroupsIsVisible(state)
     ? selectGroupsTitle(state)

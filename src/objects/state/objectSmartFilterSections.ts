@@ -8,14 +8,14 @@ import type { State } from '@/core/types';
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { selectObjectsDataByAssetClass, selectObjectsDataByVehicleClass } from './enrichedObjects';
 
-/** Whether there is anything of a kind to filter. Without the right to assets there are none. */
+/** Always false without the assets permission. */
 export const selectAreAssetsAvailable = (state: State): boolean =>
   selectObjectsDataByAssetClass(state).length > 0;
 
 export const selectAreVehiclesAvailable = (state: State): boolean =>
   selectHasViewObjectControlFlag(state) && selectObjectsDataByVehicleClass(state).length > 0;
 
-/** Only the map shows addresses beside the objects. */
+/** Only the map shows addresses. */
 export const selectAreAddressesAvailable = (state: State): boolean =>
   selectIsMapOpen(state) &&
   selectHasViewAddressControlFlag(state) &&

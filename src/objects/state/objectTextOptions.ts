@@ -6,8 +6,8 @@ import { selectIntlRevision } from '@/intl/state/intl';
 import type { PositionStatusOptions } from '../model/formatObject';
 
 /**
- * What the texts of all objects depend on. It is a new record when they read differently from now on:
- * in another language, or because today has become yesterday.
+ * The options for formatting object strings. Its identity also changes with the language, the units
+ * and the date, so that memoised strings are recomputed.
  */
 export const selectObjectTextOptions = createSelector(
   [

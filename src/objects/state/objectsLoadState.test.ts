@@ -10,14 +10,14 @@ const moveUnknown = patchAction({ objects: { van: { speed: 50 } } });
 
 test.each<[string, AnyAction[], string]>([
   ['at the start', [], 'loading'],
-  ['while asking', [requestObjects()], 'loading'],
+  ['while fetching', [requestObjects()], 'loading'],
   ['after a failure', [requestObjects(), fail], 'failed'],
   ['when vehicles move after a failure', [requestObjects(), fail, moveUnknown], 'failed'],
-  ['while asking again', [requestObjects(), fail, refreshObjects()], 'loading'],
+  ['while fetching again', [requestObjects(), fail, refreshObjects()], 'loading'],
   ['for an empty account', [requestObjects(), receive([])], 'known'],
-  ['for an empty account, when asking fails', [receive([]), refreshObjects(), fail], 'known'],
-  ['with a vehicle, when asking fails', [receive([{ objectId: 'van' }]), fail], 'known'],
-])('what an empty list means %s', (_, actions, expected) => {
+  ['for an empty account, when a request fails', [receive([]), refreshObjects(), fail], 'known'],
+  ['with a vehicle, when a request fails', [receive([{ objectId: 'van' }]), fail], 'known'],
+])('the load state %s', (_, actions, expected) => {
   const objects = actions.reduce<ReturnType<typeof objectsReducer.objects> | undefined>(
     (state, action) => objectsReducer.objects(state, action),
     undefined,

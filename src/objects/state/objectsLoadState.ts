@@ -8,7 +8,7 @@ export type LoadState = 'failed' | 'known' | 'loading';
 const { FETCHING, IDLE, REFRESHING } = STATE_FETCH_STATES;
 const WAITING: readonly FetchState[] = [FETCHING, IDLE, REFRESHING];
 
-/** Whether an empty list means that there is nothing. */
+/** Distinguishes an empty fleet from one that is still loading or failed to load. */
 export function selectObjectsLoadState(state: State): LoadState {
   if (selectObjectsAreKnown(state) || selectObjectsObjectIds(state).length > 0) return 'known';
   return WAITING.includes(selectObjects(state).fetchState) ? 'loading' : 'failed';

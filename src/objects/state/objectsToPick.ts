@@ -14,7 +14,7 @@ const selectObjectsByLabel = createSelector(
   createSorter<EnrichedObject>(),
 );
 
-/** Makes the selector of the objects from which a filter picks some: those that are found, by name. */
+/** Creates a selector for an object picker: the objects that match the search, sorted by label. */
 export const createSelectObjectsToPick = (selectSearchTerm: (state: State) => string) =>
   createSelector(
     [selectObjectsByLabel, selectObjectSearch, selectSearchTerm],

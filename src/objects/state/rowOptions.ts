@@ -7,7 +7,7 @@ import {
 import { selectObjectSmartFilterListAppearances } from './objectSmartFilter';
 import { selectObjectTextOptions } from './objectTextOptions';
 
-/** What all rows have in common, in one record: rows are many, and each asks again at every change. */
+/** Bundles the state shared by all rows, so that each row needs only one subscription for it. */
 export const selectRowOptions = createStructuredSelector({
   appearances: selectObjectSmartFilterListAppearances,
   hasEvents: selectHasViewObjectEventsControlFlag,

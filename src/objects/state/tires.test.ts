@@ -25,7 +25,7 @@ const trailer = [{ tireId: 't3', objectId: 'trailer', location: { axle: 1, wheel
 const reduceSlices = combineReducers(tiresReducer) as unknown as Reducer<State, AnyAction>;
 const reduce = (...actions: AnyAction[]) => actions.reduce<State>(reduceSlices, {});
 
-test('a tractor and its trailer keep their tyres, whoever is answered for', () => {
+test('stores tyres per object, so that a tractor and its trailer do not overwrite each other', () => {
   const state = reduce(receive('trailer', trailer), receive('tractor', tractor), {
     ...errorAction(),
     objectId: 'tractor',
@@ -46,7 +46,7 @@ test('a tractor and its trailer keep their tyres, whoever is answered for', () =
   expect(createSelectTiresByObjectId('tractor')(changed)).toEqual(tractor);
 });
 
-test('the worst issue counts, and for the pressure only those of pressure', () => {
+test('reports the worst severity overall, and separately for pressure issues', () => {
   const issues = [
     { severity: 'WARNING', type: 'AXLE_PRESSURE_DIFFERENCE' },
     { severity: 'CRITICAL', type: 'MISSING_SENSOR' },
@@ -57,7 +57,7 @@ test('the worst issue counts, and for the pressure only those of pressure', () =
   expect(getTopSeverity({})).toBe('NONE');
 });
 
-test('the latest reading is found among tyres without one', () => {
+test('finds the latest reading, ignoring missing and invalid times', () => {
   const times = ['2026-12-17T10:00:00Z', '2026-12-17T10:05:00Z', 'soon', undefined];
   expect(getLatestStateTime(times.map((time) => ({ state: { time } })))).toBe(
     Date.UTC(2026, 11, 17, 10, 5),

@@ -10,11 +10,11 @@ import { selectObjectsLoadState } from '../state/objectsLoadState';
 
 interface NoObjectDataProps {
   style?: StyleProp<ViewStyle>;
-  /** A translation key: what to say when the service has answered. */
+  /** The translation key of the message shown once the fleet has loaded. */
   text?: string;
 }
 
-/** Stands where vehicles and assets would: they are on their way, out of reach, or there are none. */
+/** The placeholder for missing objects: a spinner, a load error or an empty state. */
 export function NoObjectData({ style, text = 'cvl_no_data' }: NoObjectDataProps) {
   const theme = useTheme();
   const { translate } = useIntl();

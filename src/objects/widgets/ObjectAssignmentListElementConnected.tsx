@@ -9,7 +9,7 @@ interface ObjectAssignmentListElementProps {
   searchTerm?: string;
 }
 
-/** The vehicle or asset to which the row of another list belongs. */
+/** A list row's line that names the associated vehicle or asset. */
 export function ObjectAssignmentListElementConnected({
   objectId,
   searchTerm,

@@ -22,7 +22,7 @@ const createStyles = (theme: Theme) =>
 
 const getLabel = (status: string): string => `cvl_status_${status.toLowerCase()}`;
 
-/** Whether a vehicle is free to be sent somewhere; nothing for a status that is not known. */
+/** Shows whether a vehicle is available for dispatch. Renders nothing for an unknown status. */
 export function ObjectAvailabilityStatusIcon({
   objectAvailabilityStatus,
 }: {

@@ -12,7 +12,7 @@ interface ObjectHeaderProps {
   showBackButton?: boolean;
 }
 
-/** The title bar of whatever is about one vehicle or asset. */
+/** The header of screens about a single vehicle or asset. */
 export function ObjectHeaderConnected({ objectId, ...properties }: ObjectHeaderProps) {
   const object = useSelector(createSelectObjectByObjectId(objectId));
   const options = useSelector(selectObjectTextOptions);

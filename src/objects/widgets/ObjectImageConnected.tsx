@@ -14,7 +14,7 @@ import { ObjectPicture } from './pictures/ObjectPicture';
 import { UploadedPictureConnected } from './UploadedPictureConnected';
 
 interface ObjectImageProps {
-  /** Empty for none. */
+  /** '' for no badge. */
   availabilityStatus: string;
   color: string;
   imageId: unknown;
@@ -42,7 +42,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The round picture of an object, at its edge the sign of whether it is available. */
+/** An object's round image, with its availability badge. */
 export function ObjectImage({ availabilityStatus, color, imageId, type }: ObjectImageProps) {
   const styles = useStyles(createStyles);
   const size = px(useTheme().listItemFigureWidth);
@@ -64,7 +64,7 @@ export function ObjectImage({ availabilityStatus, color, imageId, type }: Object
   );
 }
 
-/** What the picture shows. Only vehicles can be available, and it concerns who gives them orders. */
+/** Availability is shown only for vehicles, and only to users who can view orders. */
 export const getObjectImageProps = (
   object: EnrichedObject,
   hasOrders: boolean,

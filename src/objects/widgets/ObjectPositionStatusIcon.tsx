@@ -20,9 +20,9 @@ import { createSelectObjectByObjectId } from '../state/enrichedObjects';
 type ColorKey = 'drivingDirectionIconFill' | 'parkingIconFill' | 'parkingInactiveIconFill';
 
 interface StatusIconOptions {
-  /** Stand for the theme's colours of the same names. */
+  /** Overrides the theme colours of the same names. */
   colors?: Partial<Pick<Theme, ColorKey>>;
-  /** Draws nothing for what moves, where its course shows in another way. */
+  /** Renders nothing for a moving object, for callers that show its course another way. */
   hideCourse?: boolean;
   size?: string;
   style?: StyleProp<ViewStyle>;
@@ -66,7 +66,7 @@ function getStatusIcon(object: MaybeObject) {
   } as const;
 }
 
-/** Whether an object drives, and where to, or stands, or has not been heard of for long. */
+/** Shows whether an object is moving (with its course), stationary or inactive. */
 export function ObjectPositionStatusIcon({
   colors,
   hideCourse = false,

@@ -11,11 +11,11 @@ import { ObjectPicture } from './pictures/ObjectPicture';
 
 interface UploadedPictureProps {
   imageId: number;
-  /** Of the built-in picture that stands in for one that cannot be loaded. */
+  /** The size of the built-in fallback picture. */
   size: number;
 }
 
-/** A picture that the account has uploaded; it is loaded when it is first shown. */
+/** An image uploaded by the account, fetched on first render. */
 export function UploadedPictureConnected({ imageId, size }: UploadedPictureProps) {
   const dispatch = useDispatch();
   const uri = useSelector(createSelectObjectImageBase64ByImageId(imageId));
@@ -32,6 +32,6 @@ export function UploadedPictureConnected({ imageId, size }: UploadedPictureProps
 
 const styles = StyleSheet.create({
   loading: { width: 30 },
-  // Larger than the circle around it, which cuts off the corners.
+  // Larger than the enclosing circle, which clips the corners.
   picture: { height: 72, width: 72 },
 });

@@ -36,12 +36,12 @@ const REFRESHES = [
   refreshObjects,
 ];
 
-/** The live channel brings the changes; everything is asked for again only now and then. */
+/** The live channel delivers changes, so a full refetch is rarely needed. */
 const REFRESH_THROTTLE_DELAY = 600_000;
 
 /**
- * Loads all that lists and maps show of the objects when a screen opens, and again when the user has
- * been away from it for long. Returns the way to ask at once.
+ * Loads the object data for lists and maps when the screen first gains focus, and refreshes it on
+ * later focus, throttled. Returns a function that refreshes immediately.
  */
 export function useObjectsData(): () => void {
   const dispatch = useDispatch();

@@ -1,7 +1,7 @@
 import licences from './licences.json';
 
 export interface PackageLicence {
-  /** The name and the version tell packages of the same name apart. */
+  /** Name and version, since a package may be installed in several versions. */
   readonly id: string;
   /** The licence's short name. */
   readonly licenceName: string;
@@ -10,7 +10,7 @@ export interface PackageLicence {
   readonly version: string;
 }
 
-/** The open-source packages in the app. The texts have most of their paragraphs in common. */
+/** The app's open-source packages. Licence texts are stored as shared paragraphs to save space. */
 export const copyrightConfig: readonly PackageLicence[] = licences.packages.map(
   ({ license, name, paragraphs, version }) => ({
     id: `${name} ${version}`,

@@ -20,7 +20,7 @@ import { SettingsContent } from '../widgets/SettingsContent';
 
 const { MORE_SCREEN_COPYRIGHT, MORE_SCREEN_DEBUG } = NAVIGATOR_ROUTE_NAMES;
 
-/** Whoever is told to presses the version so often; nobody does it by chance. */
+/** Presses on the version that reveal the debug entry: enough not to happen by accident. */
 const PRESSES_FOR_DEBUG = 4;
 
 const createStyles = (theme: Theme) => {

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   column: { alignSelf: 'center', flex: 1, maxWidth: READABLE_WIDTH, width: '100%' },
 });
 
-/** The open-source packages in the app, with their licences. */
+/** Lists the app's open-source packages and their licences. */
 export default function MoreCopyright() {
   const { translate } = useIntl();
   const dispatch = useDispatch();

@@ -20,7 +20,7 @@ import { Header } from '@/ui/layout/Header';
 import { Highlight } from '@/ui/lists/Highlight';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 
-/** As all words here: support reads them, in one language. */
+/** This screen is for support staff, so it is not translated. */
 const SHARE = 'Share';
 
 const createStyles = (theme: Theme) => {
@@ -41,7 +41,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The log that support asks for: switched on and off here, read and handed in. */
+/** Lets the user enable, read and share the debug log for support. */
 export default function MoreDebug() {
   const styles = useStyles(createStyles);
   const [isEnabled, setIsEnabled] = useState<boolean>();

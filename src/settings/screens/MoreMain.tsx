@@ -37,7 +37,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The user, the modules that have no tab of their own, and what concerns the whole app. */
+/** The More menu: the user, the modules that do not fit in the tab bar, and app-wide entries. */
 export default function MoreMain() {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();

@@ -3,7 +3,7 @@ import { createModuleNavigator } from '@/navigation/screens/createModuleNavigato
 import { createScreen } from '@/navigation/screens/createScreen';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 
-/** The last tab: its menu, and the modules that have no tab of their own. */
+/** The last tab. Also hosts the modules that do not fit in the tab bar. */
 const MoreNavigator = createModuleNavigator(
   {
     [NAVIGATOR_ROUTE_NAMES.MORE_SCREEN_MAIN]: createScreen(() => import('./MoreMain'), {

@@ -24,10 +24,10 @@ import { SettingsContent } from '../widgets/SettingsContent';
 
 interface Entry {
   readonly Icon: ComponentType<IconProps>;
-  /** Without it everybody sees the entry. */
+  /** If omitted, the entry is always shown. */
   readonly isAllowed?: (state: State) => boolean;
   readonly routeName: RouteName;
-  /** A key for `translate`. */
+  /** A translation key. */
   readonly text: string;
 }
 

@@ -2,7 +2,6 @@ import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { createModuleNavigator } from '@/navigation/screens/createModuleNavigator';
 import { createScreen } from '@/navigation/screens/createScreen';
 
-/** The settings: the menu, and a screen for each of its entries. */
 const SettingsNavigator = createModuleNavigator({
   [NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_MAIN]: createScreen(() => import('./SettingsMain')),
   [NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_GENERAL]: createScreen(() => import('./SettingsGeneral')),

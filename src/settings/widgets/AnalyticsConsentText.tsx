@@ -10,7 +10,6 @@ import { NetworkContext } from '@/ui/layout/OfflineNotice';
 const createStyles = (theme: Theme) =>
   StyleSheet.create({ text: { ...theme.fonts.regularBody, color: theme.cardTextSmallColor } });
 
-/** What the user agrees to when he lets us see how he uses the app. */
 export function AnalyticsConsentText({ style }: { style?: StyleProp<TextStyle> }) {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();

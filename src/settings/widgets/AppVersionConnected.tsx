@@ -19,7 +19,7 @@ const createStyles = (theme: Theme) =>
     version: { ...theme.fonts.label, color: theme.versionTextColor, textAlign: 'right' },
   });
 
-/** What developers want to know of the build: a capital letter stands for a switch that is on. */
+/** Build flags for developers. An upper-case letter means that the flag is on. */
 const getFlags = (keycloak: boolean): string =>
   `(${config.debug ? 'D' : 'd'}${config.enableEnvironmentPicker ? 'E' : 'e'}${
     config.enableFileLogger ? 'F' : 'f'

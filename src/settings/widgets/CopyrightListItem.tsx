@@ -42,7 +42,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** A package of others; a press unfolds its licence. */
+/** A third-party package. Pressing it expands its licence. */
 export function CopyrightListItem({
   isSelected,
   onPress,

@@ -7,14 +7,14 @@ import { changeActiveTheme } from '../state/theme';
 import { Navigation } from './Navigation';
 import { NavigationListItem } from './NavigationListItem';
 
-/** For developers: sign-in requests at will, and every look. */
+/** Developer tools: trigger auth requests and switch to any theme. */
 export function DeveloperEntriesConnected() {
   const dispatch = useDispatch();
   const login = splitLoginFormUser(useSelector(selectMeSub));
   return (
     <Navigation>
       <NavigationListItem
-        // Nobody keeps the password, so this is a sign-in that the service refuses.
+        // The password is never stored, so the server rejects this sign-in.
         onPress={() => dispatch(requestAuthorization({ ...login, password: '' }))}
         text="Auth: Authorize Auth"
       />

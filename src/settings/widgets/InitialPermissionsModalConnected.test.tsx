@@ -15,9 +15,9 @@ test.each([
   [1, 'on the first screen', createState('objects/main')],
   [0, 'while that is still loading', createState('objects')],
   [0, 'on the sign-in screen', createState('auth/main')],
-  [0, 'once it was answered', createState('objects/main', true)],
+  [0, 'once it has been confirmed', createState('objects/main', true)],
   [0, 'for a lite account', createState('objects/main', false, CONTROL_FLAGS.LITE)],
-])('the question of the first start is there %i times %s', async (count, _, state) => {
+])('the first-run consent modal is rendered %i times %s', async (count, _, state) => {
   await render(
     <Provider store={legacy_createStore(() => state)}>
       <InitialPermissionsModalConnected />

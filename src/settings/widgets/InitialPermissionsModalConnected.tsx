@@ -21,14 +21,14 @@ import { InitialPermissionsRow } from './InitialPermissionsRow';
 
 const { AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
 
-/** Before a screen of the user's own is shown there is nothing to ask about: the app is still loading. */
+/** True while the app is still loading, and on the sign-in and lite screens. */
 const canNotDisplayInitialPermissions = (routeName: string): boolean =>
   !isValidRouteName(routeName) ||
   [AUTH_MODULE, LITE_MODULE].some((name) => name === getModuleNameFromRouteName(routeName));
 
 const styles = StyleSheet.create({ button: { alignSelf: 'flex-end' } });
 
-/** What a user is asked once, after he has signed in for the first time. */
+/** The consent prompt shown once, after the user's first sign-in. */
 export function InitialPermissionsModalConnected() {
   const { translate } = useIntl();
   const dispatch = useDispatch();

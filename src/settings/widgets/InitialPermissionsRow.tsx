@@ -8,7 +8,7 @@ import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { StyledModalHeadline } from '@/ui/overlays/StyledModalHeadline';
 
 interface InitialPermissionsRowProps {
-  /** What the user agrees to. */
+  /** The consent text. */
   children: ReactNode;
   headline: string;
   label: string;
@@ -18,11 +18,11 @@ interface InitialPermissionsRowProps {
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
-    answer: { alignItems: 'center', flexDirection: 'row', marginVertical: px(theme.gridGutter) },
+    switchRow: { alignItems: 'center', flexDirection: 'row', marginVertical: px(theme.gridGutter) },
     label: { ...theme.fonts.bigBody, color: theme.cardTextColor, flex: 1 },
   });
 
-/** A question of the first start, answered by a switch. */
+/** One consent item, with its switch. */
 export function InitialPermissionsRow({
   children,
   headline,
@@ -35,7 +35,7 @@ export function InitialPermissionsRow({
     <View>
       <StyledModalHeadline>{headline}</StyledModalHeadline>
       {children}
-      <View style={styles.answer}>
+      <View style={styles.switchRow}>
         <SwitchToggle accessibilityLabel={label} onToggle={onToggle} value={value} />
         <Text numberOfLines={2} style={styles.label}>
           {label}

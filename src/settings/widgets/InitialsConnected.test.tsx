@@ -8,7 +8,7 @@ test.each([
   [['a', 'a@firm.com', 'acct - a@firm.com'], { preferred_username: '', sub: 'a@firm.com@acct' }],
   [['A', 'Anna'], { preferred_username: 5, preferredUsername: 'Anna', sub: {} }],
   [[], {}],
-])('tells %j of who is signed in', async (expected, me) => {
+])('shows %j for the signed-in user', async (expected, me) => {
   await render(
     <Provider store={legacy_createStore(() => ({ me: { data: me } }))}>
       <InitialsConnected />

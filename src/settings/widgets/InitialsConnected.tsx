@@ -19,7 +19,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** Who is signed in, and to which account. */
+/** The signed-in user's initials, name and account. */
 export function InitialsConnected() {
   const styles = useStyles(createStyles);
   const me = useSelector(selectMeData);

@@ -9,11 +9,11 @@ import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
 import type { IconProps } from '@/ui/icons/Icon';
 
 interface NavigationListItemProps {
-  /** Says that something waits behind the entry. */
+  /** Indicates pending items behind the entry. */
   badge?: ReactNode;
   disabled?: boolean;
   Icon?: ComponentType<IconProps>;
-  /** Leads to another screen of the app. */
+  /** Whether the entry opens another screen of the app. */
   isLink?: boolean;
   onPress: () => void;
   testId?: string;
@@ -36,7 +36,6 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** An entry of a menu. */
 export function NavigationListItem({
   badge,
   disabled = false,

@@ -16,7 +16,7 @@ import { AnalyticsConsentText } from './AnalyticsConsentText';
 const createStyles = (theme: Theme) =>
   StyleSheet.create({ card: { paddingTop: px(theme.gridGutter) } });
 
-/** Has no headline of its own: it is alone in its group, whose heading says the same. */
+/** Has no headline, because it would repeat the heading of its group. */
 export function SettingsAnalyticsCardConnected() {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();

@@ -5,13 +5,13 @@ import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 
 interface SettingsContentProps {
   children?: ReactNode;
-  /** Without it the header leads one screen back. */
+  /** Defaults to going back one screen. */
   onPressBack?: () => void;
   showBackButton?: boolean;
   title: string;
 }
 
-/** A page of settings: its title over a column of cards. */
+/** The layout of a settings screen: a header above a column of cards. */
 export const SettingsContent = ({
   children,
   onPressBack,

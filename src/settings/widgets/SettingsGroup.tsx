@@ -24,7 +24,6 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** Cards that belong together, under a heading. */
 export function SettingsGroup({ children, testId, title }: SettingsGroupProps) {
   const styles = useStyles(createStyles);
   return (

@@ -9,7 +9,7 @@ import {
 import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
 import { SortableGroupCard } from '@/ui/filters/SortableGroupCard';
 
-/** The order of the modules in the tab bar and below "more". */
+/** Reorders the modules in the tab bar and the More menu. */
 export function SettingsNavigationCardConnected() {
   const { translate } = useIntl();
   const dispatch = useDispatch();

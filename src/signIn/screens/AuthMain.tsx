@@ -17,7 +17,7 @@ export default function AuthMain() {
   const isFetching = useSelector(selectAuthIsFetching);
   const isSignedIn = isValidString(useSelector(selectAuthAccessToken));
 
-  // Whoever comes here starts afresh, at the identity server.
+  // Always start from a clean auth state, with the identity server selected.
   useEffect(() => {
     dispatch(resetAuthorization());
     dispatch(changeKeycloak(true));

@@ -2,7 +2,6 @@ import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { createModuleNavigator } from '@/navigation/screens/createModuleNavigator';
 import { createScreen } from '@/navigation/screens/createScreen';
 
-/** What is shown while nobody is signed in. */
 export const AuthNavigator = createModuleNavigator({
   [NAVIGATOR_ROUTE_NAMES.AUTH_SCREEN_MAIN]: createScreen(() => import('./AuthMain'), {
     testId: 'login-screen',

@@ -9,7 +9,9 @@ const styles = StyleSheet.create({
   column: { alignSelf: 'center', flex: 1, maxWidth: WIDEST_COLUMN, width: '100%' },
 });
 
-/** The frame of the signed-out screens: one column on a light ground, above the keyboard. */
+/**
+ * The layout of the signed-out screens: one column on a light background, avoiding the keyboard.
+ */
 export function AuthFrame({ children }: { children: ReactNode }) {
   const { authViewBackgroundColor } = useTheme();
   return (

@@ -38,7 +38,7 @@ const createStyles = (theme: Theme) => {
 
 const ADVICE = ['cvl_caps_lock_is_disabled', 'cvl_credentials_do_not_contain_white_space'];
 
-/** Advice for those who cannot sign in, and what this app is for. */
+/** Sign-in troubleshooting tips and a description of the app. */
 export function CannotLoginConnected() {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();

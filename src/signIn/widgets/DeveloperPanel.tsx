@@ -22,7 +22,7 @@ interface DeveloperPanelProps {
   onClose: () => void;
 }
 
-/** For developers: the same in every language. */
+/** Developer-only, so not translated. */
 const HEADLINES = { environments: 'Environments', keycloak: 'Keycloak' };
 
 const createStyles = (theme: Theme) =>
@@ -37,7 +37,7 @@ const createStyles = (theme: Theme) =>
     text: { color: theme.smartFilterButtonsFontColor, flex: 1 },
   });
 
-/** Development and test builds: which servers the app talks to, and how it signs in there. */
+/** Selects the server configuration and the sign-in method in development and test builds. */
 export function DeveloperPanel({ onClose }: DeveloperPanelProps) {
   const styles = useStyles(createStyles);
   const dispatch = useDispatch();

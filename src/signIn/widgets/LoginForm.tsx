@@ -7,18 +7,20 @@ import type { AuthCredentials } from '@/server/state/auth';
 import { TextControl } from '@/ui/controls/TextControl';
 
 interface LoginFormProps {
-  /** User and account of the last attempt. */
+  /** The `user@account` of the last sign-in attempt. */
   loginFormUser?: string;
   onChange: (credentials: AuthCredentials) => void;
 }
 
 type FieldName = 'accountName' | 'userName' | 'password';
 
-/** Texts are passed on exactly as typed: a blank at an end is told, not taken away. */
+/**
+ * Passes values on exactly as typed. Leading or trailing spaces get a warning and are not trimmed.
+ */
 export function LoginForm({ loginFormUser = '', onChange }: LoginFormProps) {
   const { translate } = useIntl();
   const [texts, setTexts] = useState({ ...splitLoginFormUser(loginFormUser), password: '' });
-  // Several fields can report in one go, before the form is redrawn.
+  // Several fields can change before the next render, so state alone would be stale.
   const latest = useRef(texts);
   const userName = useRef<TextInputInstance>(null);
   const password = useRef<TextInputInstance>(null);

@@ -18,7 +18,9 @@ const ROADS = 'M70 44L124 30L176 58L250 40M124 30L138 6M176 58L160 114';
 const ROUTE = 'M97 37L124 30L176 58L213 49';
 const PHONE_ROUTE = 'M238 106L249 96L243 84L258 76';
 
-/** The service on all its devices: desktop, driver terminal, phone and the unit in the vehicle. */
+/**
+ * An illustration of the product's devices: desktop, driver terminal, phone and in-vehicle unit.
+ */
 export function ProductPicture() {
   const theme = useTheme();
   const outline = {

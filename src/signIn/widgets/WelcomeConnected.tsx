@@ -43,7 +43,6 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The sign-in form with all that belongs to it. */
 export function WelcomeConnected() {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();

@@ -13,7 +13,7 @@ import {
 import { selectObjectSmartFilterIsResetButtonActive } from '../../state/objectSmartFilterActive';
 import { selectObjectsLoadState } from '../../state/objectsLoadState';
 
-/** Every choice counts at once: what is left to do is to look at the result, or to undo them all. */
+/** Selections apply immediately, so the buttons only show the result or reset the filter. */
 export function FilterButtonBarConnected() {
   const dispatch = useDispatch();
   const moduleName = useSelector(selectNavigationModuleName);

@@ -12,7 +12,7 @@ import {
 } from '../../state/objectSmartFilter';
 import type { FilterCard } from './filterCards';
 
-/** Each switch tells beforehand how many objects it brings. */
+/** Each toggle shows how many objects it would add. */
 export function FilterCardConnected({ card }: { card: FilterCard }) {
   const theme = useTheme();
   const { translate } = useIntl();

@@ -29,7 +29,6 @@ const { ASSETS_SECTION, VEHICLES_SECTION } = OBJECT_SMART_FILTER_SECTIONS;
 const renderCards = (cards: readonly FilterCard[]) =>
   cards.map((card) => <FilterCardConnected card={card} key={card.headline} />);
 
-/** Which vehicles, assets and addresses are shown. */
 export function FiltersTabConnected({ onShowGroups }: { onShowGroups: () => void }) {
   const { translate } = useIntl();
   const dispatch = useDispatch();

@@ -23,7 +23,7 @@ interface GroupsButtonProps {
   section: ObjectFilterSection;
 }
 
-/** Leads to the groups of vehicles or of assets, and tells how many of them are chosen. */
+/** Opens the vehicle or asset group list and shows how many groups are selected. */
 export function GroupsButtonConnected({ onShowGroups, section }: GroupsButtonProps) {
   const { translate } = useIntl();
   const dispatch = useDispatch();

@@ -25,7 +25,7 @@ const TEXTS: readonly (readonly [ListAppearance, string])[] = [
   [APPEARANCES.SHOW_TPMS, 'cvl_tpms'],
 ];
 
-/** What the rows of the list tell beside name and place. */
+/** Selects the optional content of list rows. */
 export function ListAppearanceCardConnected() {
   const { translate } = useIntl();
   const dispatch = useDispatch();

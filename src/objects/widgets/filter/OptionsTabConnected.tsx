@@ -10,7 +10,7 @@ import { NoObjectData } from '../NoObjectData';
 import { ListAppearanceCardConnected } from './ListAppearanceCardConnected';
 import { ListSortingCardConnected } from './ListSortingCardConnected';
 
-/** How things are shown: the order of the list, and what its rows tell. */
+/** The sort order and row content of the list. */
 export function OptionsTabConnected() {
   const { translate } = useIntl();
   const areVehiclesAvailable = useSelector(selectAreVehiclesAvailable);

@@ -29,7 +29,7 @@ interface FilterChoice {
   readonly Icon?: ComponentType<IconProps>;
 }
 
-/** Switches of one kind: an object passes if any of those that are on holds for it. */
+/** A set of related toggles. An object passes if it matches any toggle that is on. */
 export interface FilterCard {
   /** A translation key. */
   readonly headline: string;

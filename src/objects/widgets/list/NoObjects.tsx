@@ -4,15 +4,15 @@ import { StyledButton } from '@/ui/controls/StyledButton';
 import { NoObjectData } from '../NoObjectData';
 
 interface NoObjectsProps {
-  /** The service has not told which objects there are. */
+  /** The fleet has not loaded. */
   isUnknown: boolean;
-  /** There are objects, but none that is looked for. */
+  /** There are objects, but none matches the filter or search. */
   isNothingFound: boolean;
   onReset: () => void;
   onRetry: () => void;
 }
 
-/** Why the list is empty, and what can be done about it. */
+/** Explains why the list is empty and offers a retry or a reset. */
 export function NoObjects({ isNothingFound, isUnknown, onReset, onRetry }: NoObjectsProps) {
   const { translate } = useIntl();
   return (

@@ -10,12 +10,13 @@ interface ObjectPositionLineProps {
   text: string;
 }
 
-/** As many as most places take. */
+/** Enough for most locations. */
 const RESERVED_LINES = 2;
 
 /**
- * What an object is doing, since when, and where. The place is never cut: it is what is sought. It
- * keeps its room while it gets shorter and longer, or the list would jump with every driving vehicle.
+ * An object's status, time and location. The location is never truncated, because it is what users
+ * look for. A minimum height keeps the list from jumping as moving vehicles' locations change
+ * length.
  */
 export function ObjectPositionLine({ object, searchTerm, text }: ObjectPositionLineProps) {
   const { fonts, listItemIconFillColor, listItemIconHeight } = useTheme();

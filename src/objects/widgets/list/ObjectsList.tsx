@@ -7,7 +7,7 @@ import { ObjectsListItemConnected } from './ObjectsListItemConnected';
 export type ObjectsListRef = StyledFlatListRef<string>;
 
 interface ObjectsListProps {
-  /** For an owner who says himself what is missing. */
+  /** For parents that render their own empty state. */
   hideNoDataIndicator?: boolean;
   isFetching?: boolean;
   objectIds: readonly string[];
@@ -19,10 +19,12 @@ interface ObjectsListProps {
   testId?: string;
 }
 
-/** A tablet has room for two rows as wide as those of a phone. */
+/** From this width on, two phone-sized columns fit. */
 const TWO_COLUMNS_WIDTH = 700;
 
-/** How far beyond the edges rows are ready: every letter typed redraws them all. */
+/**
+ * How far beyond the viewport rows are rendered. Kept small: each keystroke re-renders them all.
+ */
 const DRAW_DISTANCE = 250;
 
 const getKey = (objectId: string): string => `object-${objectId}`;
@@ -62,5 +64,5 @@ export function ObjectsList({
   );
 }
 
-/** As high as the row beside it. */
+/** Matches the height of the neighbouring cell. */
 const FILLED_CELL = { flexGrow: 1 };

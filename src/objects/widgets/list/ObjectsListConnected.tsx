@@ -16,11 +16,10 @@ import { useObjectsListResult } from './useObjectsListResult';
 
 interface ObjectsListConnectedProps {
   onRefresh: () => void;
-  /** Asks to give up what narrows the list so much that nothing is left. */
+  /** Called to clear the search or filter that left the list empty. */
   onReset: () => void;
 }
 
-/** The list of the objects tab. */
 export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnectedProps) {
   const dispatch = useDispatch();
   const { list, listNumber, objectIds, searchTerm } = useObjectsListResult();

@@ -14,7 +14,7 @@ const receive = (resourceName: string, body: unknown) =>
   createActions({ resourceName }).receiveAction(body);
 
 test.each([5, 'x', true, null, {}, [null], { a: {} }])(
-  'a vehicle of which the service tells nothing but %j is listed beside the others',
+  'a vehicle with %j in every field does not break the list',
   async (value) => {
     const store = legacy_createStore(
       combineReducers({ ...controlFlagsReducer, ...driversReducer, ...objectsReducer }),

@@ -33,8 +33,8 @@ interface ObjectsListItemProps {
 }
 
 /**
- * The row of a vehicle or asset: what it is, what it is doing and where. The user chooses which
- * further lines he wants; each is there in every row that can have it, so that rows compare well.
+ * The row of a vehicle or asset. The optional lines that the user has enabled appear in every row
+ * they apply to, even when empty, so that rows are easy to compare.
  */
 export function ObjectsListItemConnected({
   objectId,

@@ -14,7 +14,7 @@ import { SEVERITIES, type TireSeverity, TPMS_NO_ISSUES } from '../../model/tireI
 import type { RowOptions } from '../../state/rowOptions';
 
 interface ObjectsListItemIconsProps {
-  /** The highest of the object's events; empty for none. */
+  /** The object's highest event level, or '' if it has no events. */
   eventLevel: string;
   options: RowOptions;
   object: EnrichedObject;
@@ -28,7 +28,7 @@ const getSeverityColor = (theme: Theme, severity: TireSeverity): string =>
     [TPMS_NO_ISSUES]: theme.listItemIconFillColor,
   })[severity];
 
-/** The tyre looks smaller than the other signs. */
+/** The tyre icon looks smaller than the others at the same size. */
 const enlarge = (size: string): string => `${px(size) + 1}`;
 
 function getCouplingIcon(object: EnrichedObject) {
@@ -36,7 +36,7 @@ function getCouplingIcon(object: EnrichedObject) {
   return object.couplings.length > 1 ? AssetGroupsIcon : AssetIcon;
 }
 
-/** What deserves attention beside the name of an object: its tyres, what it pulls, its events. */
+/** The indicators next to an object's name: tyre issues, couplings and events. */
 export function ObjectsListItemIcons({ eventLevel, options, object }: ObjectsListItemIconsProps) {
   const theme = useTheme();
   const { translate } = useIntl();

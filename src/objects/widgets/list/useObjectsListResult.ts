@@ -12,7 +12,7 @@ import {
 import { selectObjectsModuleSearchTerm } from '../../state/objectsModule';
 import type { ObjectsListRef } from './ObjectsList';
 
-/** What the user wants to see: another record after every change of his. */
+/** Its identity changes whenever the user changes the filter, sort order or search term. */
 const selectQuery = createSelector(
   [
     selectObjectSmartFilterFilters,
@@ -32,9 +32,9 @@ const selectResult = createStructuredSelector({
 });
 
 /**
- * What the list shows, and which list it is: the answer to another question is read from its first
- * row, and where the old list is scrolled a new one gets there sooner. Finding the objects and drawing
- * them are two frames while the user types, so that neither is too long.
+ * Returns the rows to render and a `listNumber` to use as the list's key. A new query starts at the
+ * first row, and remounting gets there faster than scrolling. While the user types, filtering and
+ * rendering run in separate frames to keep each one short.
  */
 export function useObjectsListResult() {
   const list = useRef<ObjectsListRef>(null);
@@ -61,7 +61,7 @@ export function useObjectsListResult() {
     };
   }, [result, isTyping]);
 
-  // A list keeps its rows in sight where they are, also when others come before them.
+  // The list keeps its visible rows in place when others are inserted above, so scroll explicitly.
   const { query } = rendered.result;
   const lastQuery = useRef(query);
   useLayoutEffect(() => {

@@ -11,7 +11,7 @@ interface ObjectGroupsFilterListProps extends PickListState {
 const getText = (group: ObjectGroupWithObjects): string =>
   `${formatObjectGroupName(group)} (${group.objectIds.length})`;
 
-/** Picks groups of objects; each tells how many it has. */
+/** A group picker that shows each group's object count. */
 export const ObjectGroupsFilterList = ({
   objectGroups,
   onChangeSelectedObjectGroupIds,

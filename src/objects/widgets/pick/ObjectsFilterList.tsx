@@ -9,7 +9,7 @@ interface ObjectsFilterListProps extends PickListState {
   selectedObjectIds?: readonly string[];
 }
 
-/** Picks single vehicles and assets. */
+/** A picker for individual vehicles and assets. */
 export const ObjectsFilterList = ({
   objects,
   onChangeSelectedObjectIds,

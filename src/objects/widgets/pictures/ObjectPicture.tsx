@@ -13,7 +13,7 @@ interface ObjectPictureProps {
   size: number;
 }
 
-/** The built-in picture of a vehicle or asset, by the type and colour that the service names. */
+/** The built-in picture for an object's type and colour. */
 export function ObjectPicture({ type, color, size }: ObjectPictureProps) {
   const { shape, paint } = choosePicture(type, color);
   return (

@@ -1,7 +1,7 @@
 import { PAINTS } from './paints';
 import { SHAPES } from './shapes';
 
-/** Objects that exist in colours of their own only. */
+/** Types that are available only in specific colours. */
 const OWN_COLORS: ReadonlyMap<string, readonly string[]> = new Map([
   ['ambulance', ['blue', 'green', 'red', 'white']],
   ['firetruck', ['red']],
@@ -14,7 +14,7 @@ const has = <Table extends object>(
   key: string,
 ): key is Extract<keyof Table, string> => Object.hasOwn(table, key);
 
-/** The shape and paint of an object; a blue van stands for all that has no picture. */
+/** Falls back to a blue van for combinations that have no picture. */
 export function choosePicture(type: string, color: string) {
   const isPainted = OWN_COLORS.get(type)?.includes(color) ?? (color !== 'ivory' || type === 'taxi');
   return has(SHAPES, type) && has(PAINTS, color) && isPainted

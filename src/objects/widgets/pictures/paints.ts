@@ -5,7 +5,7 @@ interface Paint {
   edge: string;
 }
 
-/** The colours that an object can be painted in; "uk" and "eu" are none. */
+/** "uk" and "eu" are omitted because they are not colours. */
 export const PAINTS: Readonly<Record<Exclude<ObjectColors, 'uk' | 'eu'>, Paint>> = {
   black: { fill: '#414B52', edge: '#12171A' },
   blue: { fill: '#2F7FD6', edge: '#1D5798' },

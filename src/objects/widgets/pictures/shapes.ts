@@ -1,11 +1,11 @@
 import { box, circle } from '@/ui/icons/outlines';
 import type { ObjectTypes } from '@/vocabulary/objectTypes';
 
-/** A side view on a square of 48, facing right, in layers from back to front. */
+/** A side view facing right, on a 48×48 canvas. Layers are listed back to front. */
 export interface Shape {
-  /** What keeps its own colour: loads, booms, ladders. */
+  /** Parts with a fixed colour: loads, booms, ladders. */
   neutral?: string;
-  /** What takes the object's colour. */
+  /** Parts in the object's colour. */
   body: string;
   /** Tyres, tracks, frames. */
   dark?: string;
@@ -19,7 +19,7 @@ type Layers = Partial<Shape>;
 
 const LAYERS = ['neutral', 'body', 'dark', 'light', 'signal'] as const;
 
-/** Vehicles are put together from parts; each layer is drawn as one path all the same. */
+/** Merges parts into a single path per layer. */
 function assemble(...parts: Layers[]): Shape {
   const shape: Shape = { body: '' };
   for (const layer of LAYERS) {
@@ -80,7 +80,7 @@ const TRACKS: Layers = {
   light: circle(8.5, 33.5, 1.5) + circle(17.5, 33.5, 1.5) + circle(26.5, 33.5, 1.5),
 };
 
-/** Objects that are known by their device alone. */
+/** For objects that are pictured as their tracking device. */
 const device = (width: number, lights: number): Shape => ({
   body: box(24 - width / 2, 14, width, 20, 3),
   dark: box(24 - width / 2 + 3.5, 17.5, width - 7, 7, 1),
@@ -159,7 +159,7 @@ export const SHAPES: Readonly<Record<ObjectTypes, Shape>> = {
     VAN_WHEELS,
   ),
 
-  // On two or three wheels
+  // Two- and three-wheelers
   ape: assemble(
     {
       body: 'M24.5 32V18a2.5 2.5 0 0 1 2.5-2.5h5.5c1.6 0 2.5.6 3 2l3 8c1.5.6 2 1.5 2 3V32zM6 21.5h17v8H6z',
@@ -348,7 +348,7 @@ export const SHAPES: Readonly<Record<ObjectTypes, Shape>> = {
     wheels(5, 36.5),
   ),
 
-  // On water
+  // Boats
   barge: {
     neutral: 'M6 26l5-6 5 3 6-5 6 8z',
     body: `M2 26h44l-4.5 9h-35z${box(34, 16, 8, 10, 1)}`,
