@@ -4,7 +4,7 @@ import { expect, signIn, test } from './support/fixtures.ts';
 const getRows = (page: Page) => page.getByTestId('objects-list-item');
 const getTab = (page: Page, name: string) => page.getByTestId(`tab-bar-button-${name}`);
 
-test('address, title and buttons of the browser follow the user, also over a reload', async ({
+test('the URL, title and browser history follow navigation, even across a reload', async ({
   openApp,
 }) => {
   const page = await openApp();
@@ -28,7 +28,7 @@ test('address, title and buttons of the browser follow the user, also over a rel
   await getTab(page, 'more').click();
   await page.getByTestId('more-navigation-list-item-about').click();
   await expect(page).toHaveTitle('More – ROVANTA.mobile');
-  // Here the address leads to the menu again, so "back" has to lead past the menu.
+  // The reload opens the menu again, so Back must skip the menu's earlier history entry.
   await page.reload();
   await expect(page).toHaveURL(/\/more\/main$/);
   await page.goBack();
@@ -42,7 +42,7 @@ test('address, title and buttons of the browser follow the user, also over a rel
   await expect(page.getByTestId('input_login_password')).toBeVisible();
 });
 
-test('a hidden list of thousands rests, and is found as it was left', async ({ openApp }) => {
+test('a hidden list of thousands stays idle and keeps its scroll position', async ({ openApp }) => {
   const page = await openApp({ fleet: 3000 });
   await signIn(page);
   await getTab(page, 'objects').click();

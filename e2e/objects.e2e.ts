@@ -6,11 +6,10 @@ const getSearch = (page: Page) => page.getByTestId('searchBar-input');
 const getSwitch = (page: Page, text: string) =>
   page.getByTestId('label-button').filter({ hasText: text }).first();
 
-/** Where the list is scrolled to. */
 const readScroll = (page: Page) =>
   page.getByTestId('objects-list').evaluate(({ scrollTop }) => scrollTop);
 
-test('a vehicle among thousands is found, filtered, sorted and opened', async ({
+test('searches, filters, sorts and opens a vehicle in a fleet of thousands', async ({
   openApp,
   service,
 }) => {
@@ -47,7 +46,7 @@ test('a vehicle among thousands is found, filtered, sorted and opened', async ({
   await page.getByTestId('image-header-back-icon').click();
   await expect(getRows(page).first()).toContainText('Quartz');
 
-  // Whoever looks into one vehicle after the other comes back to where he was.
+  // Returning from a vehicle's details restores the scroll position.
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 5000);
   await expect.poll(() => readScroll(page)).toBe(5000);
@@ -59,7 +58,7 @@ test('a vehicle among thousands is found, filtered, sorted and opened', async ({
   await page.getByTestId('tab-bar-button-objects').click();
   await expect.poll(() => readScroll(page)).toBe(0);
 
-  // Who is at the top sees at once what comes in there.
+  // When scrolled to the top, a newly inserted first row is visible immediately.
   const driving = await service.getRecord('objects', '1042');
   await service.putRecord('objects', 'new', {
     ...driving,

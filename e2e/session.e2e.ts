@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, submitSignIn, test } from './support/fixtures.ts';
 
-/** All that the page keeps on the device, as text: a token begins with "eyJ". */
+/** Dumps all browser storage as a string. Tokens in plain text would start with "eyJ". */
 const readStorage = (page: Page): Promise<string> =>
   page.evaluate(async () => {
     const read = <Result>(request: IDBRequest<Result>) =>
@@ -22,7 +22,7 @@ const readStorage = (page: Page): Promise<string> =>
 
 const isTokenRequest = ({ path }: { path: string }) => path.endsWith('/token');
 
-test('a user signs in, stays so over a restart, and leaves nothing behind', async ({
+test('the session survives a reload, and signing out clears storage', async ({
   openApp,
   service,
 }) => {
@@ -44,7 +44,7 @@ test('a user signs in, stays so over a restart, and leaves nothing behind', asyn
   await expect(page.getByTestId('input_login_password')).toBeVisible();
 });
 
-test('a refused sign-in and a silent service are told, and the user can go on', async ({
+test('shows errors for bad credentials and an unreachable server, and allows a retry', async ({
   openApp,
   service,
 }) => {
@@ -65,7 +65,10 @@ test('a refused sign-in and a silent service are told, and the user can go on', 
   await expect(page.getByTestId('tab-bar')).toBeVisible();
 });
 
-test('all requests that meet an expired token share one refresh', async ({ openApp, service }) => {
+test('concurrent requests with an expired token share one refresh', async ({
+  openApp,
+  service,
+}) => {
   const page = await openApp();
   await signIn(page);
   await expect.poll(() => readStorage(page)).toContain('anna@demo');
@@ -91,7 +94,7 @@ test('two tabs of one browser stay signed in', async ({ openApp, service }) => {
     await service.expireTokens();
     await service.clearRequests();
     for (const tab of [page, other]) {
-      // Whoever comes back to the app gets the latest, for which he needs a new token.
+      // Reconnecting triggers a refetch, which needs a new token.
       await tab.context().setOffline(true);
       await tab.context().setOffline(false);
     }

@@ -2,16 +2,13 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './support/fixtures.ts';
 
-/** The screens below the one that is shown have the same widgets. */
+/** Hidden screens in the stack contain the same test ids. */
 const getShown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const getTabs = (page: Page) => page.getByTestId('tab-bar').getByRole('tab');
 const getVehicle = (page: Page) =>
   page.getByTestId('objects-list-item').filter({ hasText: 'Quartz' });
 
-test('units and the order of the tabs are as their user wants them, and nobody else’s', async ({
-  openApp,
-  service,
-}) => {
+test('units and tab order are saved per user', async ({ openApp, service }) => {
   const page = await openApp();
   await service.setTraffic({ moving: false });
   await service.changeRecord('objects', '1001', {
@@ -20,7 +17,7 @@ test('units and the order of the tabs are as their user wants them, and nobody e
     speed: 100,
     standStill: false,
   });
-  // So few modules that the settings have a tab of their own.
+  // With so few modules, Settings gets its own tab.
   const permissions = { controlFlags: ['vehicles', 'viewObject', 'currentPosition'] };
   await service.changeUser('anna@demo', permissions);
   await service.changeUser('boris@demo', permissions);
@@ -48,7 +45,7 @@ test('units and the order of the tabs are as their user wants them, and nobody e
   await expect(getVehicle(page)).toContainText('62 mph');
 });
 
-test('the log for the support desk tells no secrets, and leaves with its user', async ({
+test('the debug log contains no secrets and is not passed on to the next user', async ({
   openApp,
   service,
 }) => {
@@ -66,7 +63,7 @@ test('the log for the support desk tells no secrets, and leaves with its user', 
   await page.getByRole('button', { name: 'Enable' }).click();
   await page.getByRole('button', { name: 'Disable' }).waitFor();
 
-  // Back on the network the app asks for everything anew, with new tokens.
+  // On reconnecting, the app refreshes its tokens and refetches everything.
   await service.expireTokens();
   await service.clearRequests();
   await page.context().setOffline(true);

@@ -1,17 +1,17 @@
-/** What the sign-in form asks for, and what the user may then do. */
+/** A demo user's credentials and permissions. */
 export interface User {
   userId: string;
   userName: string;
   accountName: string;
   password: string;
   realName: string;
-  /** For the people who read the list of accounts. */
+  /** The description shown in the account list. */
   purpose: string;
   controlFlags: readonly string[];
   settings: Readonly<Record<string, string>>;
 }
 
-/** The client that the sign-in forms name, and the secret of the older form. */
+/** The OAuth client id, and the secret that the legacy sign-in requires. */
 export const CLIENT_ID = 'mxcunycz_ejcacktt';
 export const CLIENT_SECRET = 'local';
 
@@ -113,7 +113,7 @@ const ENTRIES: readonly Entry[] = [
   ['quinn@qvexa', 'Quinn Hayes', 'edition qVexa', ALL_PERMISSIONS, { CoBrandingStyle: 'qVexa' }],
 ];
 
-/** Everybody who can sign in; the password is always "demo". */
+/** The password is always "demo". */
 export const users: readonly User[] = ENTRIES.map(
   ([login, realName, purpose, controlFlags, settings], index) => {
     const at = login.lastIndexOf('@');
@@ -130,13 +130,13 @@ export const users: readonly User[] = ENTRIES.map(
   },
 );
 
-/** The name that the sign-in form sends: user, "@", account. */
+/** The username that the sign-in form sends: `user@account`. */
 export const loginOf = (user: User): string => `${user.userName}@${user.accountName}`;
 
 export const findUser = (login: string): User | undefined =>
   users.find((user) => loginOf(user) === login);
 
-/** One line for each account, for the terminal. */
+/** Formats the accounts as a table for the terminal. */
 export const accountList = (): string =>
   users
     .map((user) => `  ${user.userName.padEnd(24)}${user.accountName.padEnd(12)}${user.purpose}`)

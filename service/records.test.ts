@@ -69,7 +69,7 @@ test.each([
   ['tires', tpmsTirePropType],
   ['trips', tripPropType],
   ['vehicleImages', vehicleImagePropType],
-] as const)('%s have the shape that the app reads', (name, schema) => {
+] as const)('%s match the schema of the app', (name, schema) => {
   const resource = resources.find((candidate) => candidate.name === name);
   const records = (resource?.records(world) ?? []).map((row) => ({
     ...row,

@@ -39,7 +39,7 @@ import { translations } from './resources/translations.ts';
 import { trips } from './resources/trips.ts';
 import { vehicleImages } from './resources/vehicleImages.ts';
 
-/** Everything that the service serves; a new resource is one file and its line here. */
+/** Register new resources here. */
 export const resources: readonly Resource[] = [
   activeCouplings,
   addresses,

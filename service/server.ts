@@ -23,14 +23,14 @@ declare module 'fastify' {
 }
 
 export interface ServiceOptions {
-  /** 0 takes any free port. */
+  /** 0 picks a free port. */
   port?: number;
-  /** How many vehicles and assets there are. */
+  /** The number of vehicles and assets. */
   fleet?: number;
   seed?: number;
-  /** How long an access token serves, in seconds. */
+  /** The access token lifetime, in seconds. */
   tokenLifetime?: number;
-  /** Whether the vehicles drive. */
+  /** Whether the vehicles move. */
   moving?: boolean;
 }
 
@@ -39,7 +39,7 @@ export interface Service {
   close(): Promise<void>;
 }
 
-/** Starts the whole service on this machine's loopback address. */
+/** Listens on the loopback address only. */
 export async function startService(options: ServiceOptions = {}): Promise<Service> {
   const { port = 8791, fleet = 60, seed = 1, tokenLifetime = 300, moving = true } = options;
   const app = Fastify({ forceCloseConnections: true, bodyLimit: 20_000_000 });

@@ -50,7 +50,7 @@ describe('sign-in', () => {
       refresh_token: refreshToken,
     });
 
-  test('a refresh token serves once, and nothing serves after the sign-out', async () => {
+  test('a refresh token is single-use, and signing out revokes both tokens', async () => {
     const first = await signIn();
     const second = await (await refresh(first.refresh_token)).json();
     expect((await get('objects', second.access_token)).status).toBe(200);
@@ -62,7 +62,7 @@ describe('sign-in', () => {
     expect((await get('objects', second.access_token)).status).toBe(401);
   });
 
-  test('the older form works with its secret, a wrong password in neither', async () => {
+  test('the legacy sign-in accepts the client secret, and a wrong password is rejected', async () => {
     const form = new FormData();
     const fields = { client_secret: CLIENT_SECRET, grant_type: 'password', password: 'demo' };
     for (const [name, value] of Object.entries({ client_id: CLIENT_ID, ...fields })) {
@@ -79,14 +79,14 @@ describe('sign-in', () => {
     expect((await submit(`${IDENTITY_SERVER}/token`, wrong)).status).toBe(401);
   });
 
-  test('expired access tokens are refused', async () => {
+  test('rejects expired access tokens', async () => {
     const { access_token: token } = await signIn();
     await control('POST', 'expireTokens');
     expect((await get('objects', token)).status).toBe(401);
   });
 });
 
-test('an unchanged list answers 304, and a removal gives it a new tag and a later time', async () => {
+test('an unchanged list returns 304, and a removal changes its ETag and modification time', async () => {
   const { access_token: token } = await signIn();
   const first = await get('objects', token);
   const etag = first.headers.get('etag') ?? '';
@@ -110,7 +110,7 @@ test.each([
   ['an unknown record', 'anna@demo', 'GET', 'objects/7', undefined, 404],
   ['an unknown field', 'anna@demo', 'POST', 'addresses', { name: 'Depot' }, 400],
   ['a number in use', 'anna@demo', 'POST', 'addresses', { number: '5001' }, 409],
-])('%s is refused', async (_, user, method, path, body, status) => {
+])('rejects %s', async (_, user, method, path, body, status) => {
   const { access_token: token } = await signIn(user);
   const { headers, ...rest } = body ? json(body) : { headers: {} };
   const response = await fetch(`${service.url}/api/${path}`, {
@@ -121,10 +121,10 @@ test.each([
   expect(response.status).toBe(status);
 });
 
-describe('faults on demand', () => {
+describe('fault injection', () => {
   const path = '/api/countries';
 
-  test('each meets its request once and leaves the next alone', async () => {
+  test('a fault affects one request only', async () => {
     const { access_token: token } = await signIn();
     await control('POST', 'faults', { path, kind: 'status', status: 503 });
     expect((await get('countries', token)).status).toBe(503);
@@ -140,7 +140,7 @@ describe('faults on demand', () => {
     );
   });
 
-  test('a dropped write was processed, a stalled read goes on when the faults are cleared', async () => {
+  test('a dropped write is still processed, and a stalled read resumes when faults are cleared', async () => {
     const { access_token: token } = await signIn();
     await control('POST', 'faults', { path: '/api/addresses', method: 'POST', kind: 'drop' });
     const { headers, body } = json({ number: 'N1' });
@@ -159,14 +159,14 @@ describe('faults on demand', () => {
   });
 });
 
-test('the live channel tells changes of the resources that were asked for', async () => {
+test('the live channel sends changes for subscribed resources only', async () => {
   const { access_token: token } = await signIn();
   const socket = io(service.url, { transports: ['websocket'], query: { authToken: token } });
   const patch = new Promise((resolve) => socket.once('push::patch', resolve));
   await new Promise<void>((resolve) => socket.once('connect', resolve));
   socket.emit('push::config', { objects: '/objects' });
   socket.emit('push::start');
-  // The service has read both once it answers a later request.
+  // Wait for a round trip, so that the service has handled both messages.
   await control('GET', 'requests');
 
   await control('PATCH', 'records/drivers/401', { name: 'Nobody' });
@@ -177,7 +177,7 @@ test('the live channel tells changes of the resources that were asked for', asyn
   socket.close();
 });
 
-test('the guide lists every account', () => {
+test('the README lists every account', () => {
   const guide = readFileSync(join(__dirname, '../README.md'), 'utf8');
   for (const { userName, accountName, purpose } of users) {
     expect(guide).toContain(`| ${userName} | ${accountName} | ${purpose} |`);

@@ -3,7 +3,7 @@ import { startService } from '../../service/server.ts';
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** A demo service of its own for each worker, and the ways in which a test steers it. */
+/** Starts a demo service for one worker and returns a client for its control API. */
 export async function startDemoService() {
   const service = await startService({ port: 0 });
 
@@ -20,21 +20,22 @@ export async function startDemoService() {
   return {
     port: Number(new URL(service.url).port),
     close: () => service.close(),
-    /** The fleet as it was at the start, or one of another size; no faults, no requests. */
+    /**
+     * Restores the initial fleet, optionally resized, and clears the faults and the request log.
+     */
     reset: (options: { fleet?: number; seed?: number } = {}) => call('POST', 'reset', options),
     getRequests: () => call('GET', 'requests') as Promise<LoggedRequest[]>,
     clearRequests: () => call('DELETE', 'requests'),
-    /** Lets requests go wrong: `{ path: '/api/orders*', kind: 'status', status: 503, times: 2 }`. */
+    /** Injects a fault: `{ path: '/api/orders*', kind: 'status', status: 503, times: 2 }`. */
     addFault: (fault: Fields) => call('POST', 'faults', fault),
     clearFaults: () => call('DELETE', 'faults'),
     expireTokens: () => call('POST', 'expireTokens'),
-    /** Sends on the live channel. */
     sendLive: (event: 'push::data' | 'push::patch', payload: Fields) =>
       call('POST', 'live', { event, payload }),
-    /** Lets the vehicles stand or drive; `advance` seconds pass at once. */
+    /** Starts or stops the vehicles. `advance` fast-forwards by that many seconds. */
     setTraffic: (traffic: { moving?: boolean; advance?: number }) =>
       call('POST', 'traffic', traffic),
-    /** Changes what a user may do: `controlFlags`, `uiFeatureLimits`, `settings`. */
+    /** Accepts `controlFlags`, `uiFeatureLimits` and `settings`. */
     changeUser: (login: string, changes: Fields) =>
       call('PATCH', `users/${encodeURIComponent(login)}`, changes),
     getRecord: (resource: string, id: string) =>

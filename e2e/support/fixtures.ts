@@ -8,7 +8,7 @@ export { expect } from '@playwright/test';
 
 const BUILD = join(import.meta.dirname, '../../dist/e2e');
 
-/** Where the test build looks for the demo service. */
+/** The demo service address compiled into the test build. */
 const SERVICE_ADDRESS = 'localhost:8791';
 
 const VIEWPORTS = {
@@ -18,13 +18,13 @@ const VIEWPORTS = {
 
 export interface AppOptions {
   viewport?: keyof typeof VIEWPORTS;
-  /** How many vehicles and assets the account has. */
+  /** The number of vehicles and assets. */
   fleet?: number;
   locale?: string;
 }
 
 interface TestFixtures {
-  /** Opens the app as it starts on a new device. */
+  /** Opens the app in a fresh browser context, with empty storage. */
   openApp: (options?: AppOptions) => Promise<Page>;
 }
 
@@ -52,7 +52,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     },
     { scope: 'worker' },
   ],
-  // The build knows one address; each worker's browser finds its own service there.
+  // The build has one fixed address, so map it to this worker's own service.
   launchOptions: [
     ({ service }, use) =>
       use({
@@ -81,7 +81,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   },
 });
 
-/** Fills in the sign-in form for `user@account` and sends it off. */
+/** Fills in and submits the sign-in form for `user@account`. */
 export async function submitSignIn(page: Page, login: string, password: string): Promise<void> {
   const at = login.lastIndexOf('@');
   await page.getByTestId('input_login_account-name').fill(login.slice(at + 1));
@@ -91,7 +91,7 @@ export async function submitSignIn(page: Page, login: string, password: string):
   await page.getByTestId('button-continue').click();
 }
 
-/** Signs in `user@account` and answers what a new user is asked. */
+/** Signs in as `user@account` and dismisses the first-run consent prompt. */
 export async function signIn(page: Page, login = 'anna@demo'): Promise<void> {
   await submitSignIn(page, login, 'demo');
   await page.getByTestId('initial-permission_okay-button').click();

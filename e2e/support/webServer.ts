@@ -15,11 +15,11 @@ const TYPES: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-/** Serves a browser build on a free port, as any web host would that knows of single-page apps. */
+/** Serves a web build on a free port, with the usual single-page-app fallback. */
 export async function serveFolder(folder: string): Promise<{ url: string; close(): void }> {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-    // Paths without an ending are the app's own screens.
+    // Paths without a file extension are app routes.
     const path = extname(pathname) ? normalize(decodeURIComponent(pathname)) : '/index.html';
     try {
       const content = await readFile(join(folder, path));

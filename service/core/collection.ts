@@ -2,7 +2,7 @@ import { changeTime } from './clock.ts';
 
 export type Row = Record<string, unknown>;
 
-/** One change, as the live channel tells it: a new record whole, changed fields, or null for a removal. */
+/** A live channel update: a whole new record, the changed fields, or `null` for a removal. */
 export interface Change {
   resource: string;
   id: string;
@@ -10,16 +10,16 @@ export interface Change {
   fields?: Row | null;
 }
 
-/** The records of one resource and the times of their changes. */
+/** One resource's records and their modification times. */
 export interface Collection {
-  /** The last change of any record, removals included. */
+  /** The time of the latest change to any record, including removals. */
   changedAt(): number;
   timeOf(id: string): number;
   all(): Iterable<Row>;
   get(id: string): Row | undefined;
-  /** Adds the record or replaces the one with its key. */
+  /** Inserts the record, or replaces the one with the same key. */
   put(row: Row): Row;
-  /** Lays fields over a record; without that record nothing happens. */
+  /** Merges fields into a record. Does nothing if the record does not exist. */
   patch(id: string, fields: Row): Row | undefined;
   remove(id: string): boolean;
 }
@@ -28,7 +28,7 @@ interface CollectionOptions {
   name: string;
   key: string;
   rows: readonly Row[];
-  /** The fields that hold a record's time of change. */
+  /** Returns the fields that carry a record's modification time. */
   stamp(time: number): Row;
   announce(change: Change): void;
 }

@@ -1,4 +1,4 @@
-/** A refusal that the caller reads: its status and the text of its "errorCode". */
+/** Becomes an error response with this status, and the message as its `errorCode`. */
 export class HttpError extends Error {
   readonly status: number;
 

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { HttpError } from './httpError.ts';
 
-/** The body as its schema describes it; refuses any other with the first fault. */
+/** Validates the body against the schema. Throws a 400 that describes the first issue. */
 export function parseBody<Schema extends v.GenericSchema>(
   schema: Schema,
   body: unknown,

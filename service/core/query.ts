@@ -1,10 +1,10 @@
 import type { Row } from './collection.ts';
 import { HttpError } from './httpError.ts';
 
-/** The parameters of a request; each may be given several times. */
+/** Query parameters. Each may be repeated. */
 export type Query = Readonly<Record<string, readonly string[]>>;
 
-/** Reads a parameter's values once and then judges record by record. */
+/** Parses a parameter's values once and returns a record predicate. */
 export type Filter = (values: readonly string[]) => (row: Row) => boolean;
 
 const keepAll = () => true;
@@ -12,7 +12,7 @@ const keepAll = () => true;
 const timeOf = (value: unknown): number =>
   typeof value === 'string' ? Date.parse(value) : Number.NaN;
 
-/** Any of the values, given as repeated parameters or joined by commas. */
+/** Matches any of the values, which may be repeated or comma-separated. */
 export const equals =
   (field: string): Filter =>
   (values) => {
@@ -28,7 +28,7 @@ export function parseInterval(value = ''): { start: number; end: number } {
   return { start, end };
 }
 
-/** A time field inside START/END, both included. */
+/** Matches a time field within START/END, inclusive. */
 export const within =
   (field: string): Filter =>
   ([value]) => {
@@ -39,7 +39,7 @@ export const within =
     };
   };
 
-/** A parameter that must have this one value. */
+/** Rejects the request unless the parameter has this value. */
 export const only =
   (expected: string): Filter =>
   (values) => {
@@ -49,7 +49,7 @@ export const only =
     return keepAll;
   };
 
-/** A parameter that the resource reads by itself. */
+/** Allows a parameter that the resource handles itself. */
 export const accepted: Filter = () => keepAll;
 
 function order([value = '']: readonly string[], rows: Row[]): Row[] {
@@ -65,7 +65,7 @@ function limit([value]: readonly string[], rows: Row[]): Row[] {
   return rows.slice(0, count);
 }
 
-/** Filters, sorts and cuts a list as the request asks; a parameter that the resource lacks is refused. */
+/** Filters, sorts and limits a list according to the query. Rejects unknown parameters. */
 export function select(
   records: Iterable<Row>,
   query: Query,

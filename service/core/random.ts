@@ -1,6 +1,6 @@
-/** Random values that are the same for the same seed. */
+/** A seeded random number generator. */
 export interface Random {
-  /** 0 up to, not including, 1. */
+  /** In the range [0, 1). */
   next(): number;
   between(low: number, high: number): number;
   whole(low: number, high: number): number;
@@ -26,7 +26,7 @@ export function createRandom(seed: number): Random {
   };
 }
 
-/** The item at an index that goes round the list. */
+/** Returns the item at `index`, wrapping around at the end of the list. */
 export function cycle<Item>(items: readonly Item[], index: number): Item {
   const item = items[index % items.length];
   if (item === undefined) throw new Error('Nothing to choose from.');

@@ -7,50 +7,50 @@ import { parseBody } from './parseBody.ts';
 import type { Filter, Query } from './query.ts';
 import type { Store } from './store.ts';
 
-/** One request to a resource, by a signed-in user. */
+/** An authenticated request to a resource. */
 export interface Call {
   store: Store;
-  /** The records of the resource that is asked. */
+  /** The requested resource's records. */
   records: Collection;
   user: User;
   params: Readonly<Record<string, string>>;
   query: Query;
 }
 
-/** Any request but a list or a record being read. */
+/** An endpoint other than the default list and record reads. */
 export interface Route {
   permissions: readonly string[];
   handle(call: Call, body: unknown): unknown;
 }
 
 export interface Resource {
-  /** The name on the live channel and, unless `path` says otherwise, in the address. */
+  /** The name on the live channel, and the default `path`. */
   name: string;
   /** The field that identifies a record. */
   key: string;
-  /** Behind "/api/"; its parameters filter by the fields of their names. */
+  /** Relative to "/api/". Path parameters filter by the fields of the same names. */
   path: string;
-  /** In place of "/api". */
+  /** URL prefixes; "/api" by default. */
   bases: readonly string[];
-  /** The control flags that reading needs. */
+  /** The control flags required for reading. */
   permissions: readonly string[];
   records(world: World): Row[];
-  /** The fields that hold a record's time of change. */
+  /** Returns the fields that carry a record's modification time. */
   stamp(time: number): Row;
   filters: Readonly<Record<string, Filter>>;
-  /** The id of the one record that answers the list address, if it is not the list. */
+  /** If this returns an id, the list URL responds with that single record. */
   pick(call: Call): string | undefined;
-  /** Records that are worked out for the request in place of the stored ones. */
+  /** Computes the records per request instead of using the stored ones. */
   compute?(call: Call): Row[];
-  /** A record as this request sees it. */
+  /** Transforms a record for the response. */
   present?(row: Row, call: Call): unknown;
-  /** "METHOD /rest" behind the resource's own address. */
+  /** Keyed by "METHOD /subpath", relative to the resource's URL. */
   routes: Readonly<Record<string, Route>>;
 }
 
 type Defaults = Omit<Resource, 'name' | 'key'>;
 
-/** A resource with its list, its single records, tags, times, filters and live changes. */
+/** Defines a resource with list and record endpoints, ETags, filters and live updates. */
 export const defineResource = (
   options: Pick<Resource, 'name' | 'key'> & Partial<Defaults>,
 ): Resource => ({
@@ -74,7 +74,7 @@ export const action = (permissions: readonly string[], run: (call: Call) => unkn
   },
 });
 
-/** A route whose body must have exactly the fields of the schema. */
+/** A route whose body is validated against the schema. */
 export const write = <Schema extends v.GenericSchema>(
   permissions: readonly string[],
   schema: Schema,
@@ -84,17 +84,16 @@ export const write = <Schema extends v.GenericSchema>(
   handle: (call, body) => run(call, parseBody(schema, body)),
 });
 
-/** The record that the address names. */
+/** Returns the record identified by the URL, or throws a 404. */
 export function found(call: Call): Row {
   const row = call.records.get(call.params.id ?? '');
   if (!row) throw new HttpError(404, 'No such record.');
   return row;
 }
 
-/** Whether a record grants this to the user. */
 export const grants = ({ controlFlags }: Row, flag: string): boolean =>
   Array.isArray(controlFlags) && controlFlags.includes(flag);
 
-/** The records that belong to the caller alone. */
+/** The records owned by the calling user. */
 export const ownRecords = ({ records, user }: Call): Row[] =>
   [...records.all()].filter(({ userId }) => userId === user.userId);

@@ -2,7 +2,7 @@ import type { User } from '../accounts.ts';
 import type { World, WorldOptions } from '../world/world.ts';
 import type { Change, Collection } from './collection.ts';
 
-/** All that the service knows, in memory. */
+/** The service's in-memory state. */
 export interface Store {
   world: World;
   records(resource: string): Collection;

@@ -6,10 +6,10 @@ import translations from './texts.ts';
 const source = join(__dirname, '../../src');
 const { 'en-GB': english, 'de-DE': german } = translations;
 
-/** Rights and analytics events have names like texts. */
+/** Control flags and analytics events have names that look like translation keys. */
 const HOLDS_OTHER_NAMES = /\.test\.tsx?$|^vocabulary|analytics|trackEvent/i;
 
-test('every text that the app names is served', () => {
+test('serves every translation key that the app uses', () => {
   const unserved = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !HOLDS_OTHER_NAMES.test(file))
     .flatMap((file) =>
@@ -22,16 +22,16 @@ test('every text that the app names is served', () => {
   expect(unserved).toEqual([]);
 });
 
-test('both languages fill the same placeholders', () => {
+test('both languages use the same placeholders', () => {
   const placeholders = (text = '') => (text.match(/\{\$[^}]+\}/g) ?? []).sort();
-  // This one takes the language's own text out of several.
+  // This key deliberately uses a different placeholder in each language.
   const { rv_msgtype_80001020: _, ...others } = english;
   for (const [key, text] of Object.entries(others)) {
     expect([key, placeholders(german[key])]).toEqual([key, placeholders(text)]);
   }
 });
 
-test('signing in changes no text of the sign-in screens', () => {
+test("the served translations match the app's built-in defaults", () => {
   expect(english).toMatchObject(DEFAULT_TRANSLATIONS['en-GB']);
   expect(german).toMatchObject(DEFAULT_TRANSLATIONS['de-DE']);
 });

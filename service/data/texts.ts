@@ -34,7 +34,7 @@ const texts: Texts = {
 const inLanguage = (language: 0 | 1): Record<string, string> =>
   Object.fromEntries(Object.entries(texts).map(([key, pair]) => [key, pair[language]]));
 
-/** Every text that the app shows, by language and key. */
+/** All translations, by locale and key. */
 const translations = { 'en-GB': inLanguage(0), 'de-DE': inLanguage(1) };
 
 export default translations;

@@ -30,7 +30,7 @@ const liveSchema = v.strictObject({
 });
 const trafficSchema = v.strictObject({
   moving: v.optional(v.boolean()),
-  /** Seconds to drive at once. */
+  /** Seconds to fast-forward. */
   advance: v.optional(v.number()),
 });
 const userSchema = v.strictObject({
@@ -43,7 +43,7 @@ const recordSchema = v.record(v.string(), v.unknown());
 const read = <Schema extends v.GenericSchema>(schema: Schema, body: unknown) =>
   parseBody(schema, body ?? {});
 
-/** What tests and developers steer the service with. No token: it only listens on this machine. */
+/** The control API for tests and developers. Unauthenticated, as the service is loopback-only. */
 export function controlRoutes(app: FastifyInstance, parts: Parts): void {
   const { store, sessions, requests, faults, live, traffic } = parts;
 

@@ -3,17 +3,17 @@ import type { FastifyInstance } from 'fastify';
 import * as v from 'valibot';
 
 export const faultSchema = v.strictObject({
-  /** A path, or the beginning of paths when it ends with an asterisk. */
+  /** An exact path, or a prefix if it ends with an asterisk. */
   path: v.string(),
   method: v.optional(v.string()),
-  /** How many requests it meets. */
+  /** The number of requests to affect. */
   times: v.optional(v.number(), 1),
   /**
-   * - status: refuses with `status`, without processing;
-   * - stall: waits `delay` milliseconds, or until the faults are cleared, and then goes on;
-   * - html: processes, then answers 200 with a web page;
-   * - half: processes, then answers with the first half of the JSON text;
-   * - drop: processes, then closes the connection without an answer.
+   * - status: responds with `status` without processing the request;
+   * - stall: waits `delay` milliseconds, or until the faults are cleared, then continues;
+   * - html: processes it, then responds 200 with an HTML page;
+   * - half: processes it, then responds with the first half of the JSON body;
+   * - drop: processes it, then closes the connection without a response.
    */
   kind: v.picklist(['status', 'stall', 'html', 'half', 'drop']),
   status: v.optional(v.number(), 500),
@@ -34,7 +34,7 @@ const isMet = (fault: Fault, method: string, path: string): boolean =>
   (fault.method ?? method) === method &&
   (fault.path.endsWith('*') ? path.startsWith(fault.path.slice(0, -1)) : path === fault.path);
 
-/** Makes chosen requests go wrong, so that tests see how the app takes it. */
+/** Injects faults into matching requests, to test the app's error handling. */
 export function createFaults(): Faults {
   let faults: Fault[] = [];
   let cleared = new AbortController();

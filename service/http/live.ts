@@ -7,12 +7,12 @@ import { resources } from '../resources.ts';
 import type { Sessions } from './sessions.ts';
 
 interface FromClient {
-  /** The resources that the client wants, by name. */
+  /** Subscribes to resources by name. */
   'push::config': (schedules: unknown) => void;
   'push::start': () => void;
 }
 
-/** Every message is one JSON text. */
+/** Each payload is a JSON string. */
 interface ToClient {
   'push::data': (records: string) => void;
   'push::patch': (changes: string) => void;
@@ -27,9 +27,9 @@ interface Subscription {
 }
 
 export interface LiveChannel {
-  /** Sends a message as it is to everybody who listens, and tells how many there are. */
+  /** Broadcasts a payload unchanged and returns the number of recipients. */
   send(event: LiveEvent, payload: object): number;
-  /** Ends the connections whose access token is no longer good. */
+  /** Closes the connections whose access token has expired. */
   dropExpired(): void;
   close(): Promise<void>;
 }
@@ -48,7 +48,7 @@ const toRecord = <Value>(
 ): Record<string, object> =>
   Object.fromEntries([...batch].map(([name, rows]) => [name, convert(rows)]));
 
-/** Streams every change of the records to the clients that asked for their resource. */
+/** Streams record changes to the clients subscribed to their resource. */
 export function openLiveChannel(http: HttpServer, store: Store, sessions: Sessions): LiveChannel {
   const server = new Server<FromClient, ToClient, Record<string, never>, Subscription>(http, {
     transports: ['websocket'],

@@ -25,13 +25,13 @@ interface Search {
 
 const MAX_CACHED_TILES = 3000;
 
-/** The drawing comes with the first tile: nothing else needs it, and it would slow the start. */
+/** Loads the renderer lazily, because only tiles need it and it would slow down startup. */
 const draw = async ({ z, x, y }: Tile['Params']): Promise<Buffer> => {
   const { drawTile } = await import('../maps/drawTile.ts');
   return drawTile(Number(z), Number(x), Number(y));
 };
 
-/** The outside services that the app's maps use: tiles, search, charging stations, street view. */
+/** Stand-ins for the third-party map services: tiles, search, charging stations and street view. */
 export function mapRoutes(app: FastifyInstance): void {
   const tiles = new Map<string, Promise<Buffer>>();
   let noIncidents: Promise<Buffer> | undefined;

@@ -1,13 +1,13 @@
 import type { FastifyInstance } from 'fastify';
 
-/** A request as tests read it, without its secrets. */
+/** A logged request, with secrets redacted. */
 export interface LoggedRequest {
   method: string;
   path: string;
   query: string;
   headers: Record<string, unknown>;
   body?: unknown;
-  /** Missing while the answer is pending or when the connection was dropped. */
+  /** Missing while the response is pending, or if the connection was dropped. */
   status?: number;
 }
 
@@ -18,7 +18,7 @@ export interface RequestLog {
 }
 
 const LIMIT = 5000;
-/** The tests' own requests, and tiles, of which there are hundreds. */
+/** Control requests and map requests would flood the log. */
 const UNLOGGED = /^\/(control|map|traffic)\//;
 const SECRET = '***';
 const SECRET_FIELDS = new Set(['password', 'refresh_token', 'client_secret', 'token']);

@@ -15,7 +15,7 @@ interface VersionedBody {
 }
 
 function readOne(resource: Resource, call: Call, id: string): VersionedBody {
-  // One record is not filtered, but it has no more parameters than the list.
+  // Filters do not apply to a single record, but unknown parameters are still rejected.
   select([], call.query, resource.filters);
   const row = call.records.get(id);
   if (!row) throw new HttpError(404, 'No such record.');
@@ -37,7 +37,7 @@ function readList(resource: Resource, call: Call): VersionedBody {
   return { body, changedAt };
 }
 
-/** Answers with the tag and the youngest time, or with 304 when the caller holds this version. */
+/** Sends the body with its ETag and modification time, or a 304 if the client's ETag matches. */
 function sendVersioned(
   request: FastifyRequest,
   reply: FastifyReply,
@@ -76,7 +76,7 @@ export function resourceRoutes(app: FastifyInstance, store: Store, sessions: Ses
         method,
         url: `${base}/${resource.path}${path}`,
         exposeHeadRoute: false,
-        // Before the body is read: a refused write was surely not processed.
+        // Authorise before parsing the body, so that a rejected write is never processed.
         onRequest: async (request) => {
           request.user = authorize(request, permissions);
         },

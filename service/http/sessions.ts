@@ -9,13 +9,13 @@ export interface TokenResponse {
   token_type: 'Bearer';
 }
 
-/** Who is signed in. A refresh token serves once; using an old one is refused. */
+/** Refresh tokens are single-use: reusing one is rejected. */
 export interface Sessions {
   signIn(user: User): TokenResponse;
   refresh(refreshToken: string): TokenResponse | undefined;
   signOut(refreshToken: string): boolean;
   userOf(accessToken: string): User | undefined;
-  /** Milliseconds until the access token is refused. */
+  /** Milliseconds until the access token expires. */
   remaining(accessToken: string): number;
   expireAccessTokens(): void;
 }
@@ -29,7 +29,7 @@ const encode = (part: object): string => Buffer.from(JSON.stringify(part)).toStr
 
 let issued = 0;
 
-/** A web token whose claims can be read; nobody checks its signature here. */
+/** An unsigned JWT. The app only reads its claims. */
 const token = (lifetime: number, claims: object): string => {
   const now = Math.floor(Date.now() / SECOND);
   issued += 1;

@@ -26,7 +26,7 @@ const refuse = (reply: FastifyReply, status: number, error: string, description:
 
 const hasType = (header: string | undefined, type: string) => header?.startsWith(type) === true;
 
-/** The two ways to sign in: the identity server's forms and the older ones. */
+/** The token endpoints of both sign-in methods: identity server and legacy. */
 export function signInRoutes(app: FastifyInstance, sessions: Sessions): void {
   const tokenRoute = (path: string, contentType: string, schema: ReturnType<typeof grants>) =>
     app.post(path, (request, reply) => {

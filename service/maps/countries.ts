@@ -3,7 +3,7 @@ import { feature } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import { installed } from './render.ts';
 
-/** A part of the map, in degrees. */
+/** A bounding box, in degrees. */
 export interface Bounds {
   west: number;
   east: number;
@@ -45,7 +45,7 @@ function load(detail: string): readonly Shape[] {
   return shapes;
 }
 
-/** The countries of a part of the map as single polygons, rougher for a wider view. */
+/** The country polygons that intersect the view, with less detail at lower zoom levels. */
 export function countriesIn(view: Bounds, zoom: number): Polygon[] {
   const detail = zoom < 4 ? '110m' : zoom < 7 ? '50m' : '10m';
   return (loaded.get(detail) ?? load(detail))

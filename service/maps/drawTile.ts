@@ -5,19 +5,19 @@ import { type Bounds, countriesIn } from './countries.ts';
 import { render } from './render.ts';
 
 const SIZE = 256;
-/** Drawn beyond the edge, so that labels and lines meet those of the next tile. */
+/** Draw past the tile's edge, so that labels and lines continue on the next tile. */
 const MARGIN = 96;
 
-/** How far a town's streets lead out of its middle, in degrees. */
+/** How far a town's streets extend from its centre, in degrees. */
 const TOWN_REACH = 0.04;
 
-/** Visible from further away. */
+/** Labelled at lower zoom levels than other towns. */
 const CITIES = new Set(['Kiel', 'Hamburg', 'Lübeck', 'Flensburg']);
 
 interface View extends Bounds {
   zoom: number;
   outline(shape: GeoPermissibleObjects): string;
-  /** The pixels of a position. */
+  /** Projects a position to tile pixels. */
   at(position: Position): readonly [left: number, top: number];
 }
 
@@ -45,7 +45,7 @@ function viewOf(zoom: number, x: number, y: number): View {
   };
 }
 
-/** Whether a position lies in the bounds, or at most `reach` degrees beside them. */
+/** Whether a position is within the bounds, extended by `reach` degrees. */
 const isIn = (
   { west, east, south, north }: Bounds,
   { longitude, latitude }: Position,
@@ -56,7 +56,7 @@ const isIn = (
   latitude > south - reach &&
   latitude < north + reach;
 
-/** A way with an edge in a darker colour. */
+/** Draws roads with a darker outline. */
 function drawWays(
   view: View,
   ways: readonly { line: readonly Position[] }[],
@@ -112,7 +112,7 @@ function signRoads(view: View): string {
     .join('');
 }
 
-/** One tile of the demo's map: real coasts and borders, and the roads that the vehicles drive on. */
+/** Renders a map tile with real coastlines and borders, and the demo's road network. */
 export function drawTile(zoom: number, x: number, y: number): Promise<Buffer> {
   const view = viewOf(zoom, x, y);
   const land = countriesIn(view, zoom).map(view.outline).join('');

@@ -2,7 +2,7 @@ import { render } from './render.ts';
 
 const PAINTS = ['#d8a21b', '#2b6cb0', '#b83232', '#2f855a'];
 
-/** A "photograph" of a lorry by the sea. */
+/** Renders a placeholder photo of a lorry by the sea. */
 export function drawVehicle(imageId: number): Promise<Buffer> {
   const paint = PAINTS[imageId % PAINTS.length];
   const wheel = (x: number) =>

@@ -2,10 +2,10 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
 
-/** Finds installed packages from wherever in the project the service was started. */
+/** Resolves installed packages from any working directory inside the project. */
 export const installed = createRequire(join(process.cwd(), 'service'));
 
-/** Turns the inside of an SVG into a PNG. */
+/** Renders SVG content, given without the root element, to a PNG. */
 export async function render(width: number, height: number, drawing: string): Promise<Buffer> {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawing}</svg>`;
   const font = installed.resolve('@expo-google-fonts/noto-sans/500Medium/NotoSans_500Medium.ttf');

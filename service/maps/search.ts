@@ -39,7 +39,7 @@ const placeAddress = (place: Place, language: string): Address => ({
 
 const wire = ({ latitude, longitude }: Position) => ({ lat: latitude, lon: longitude });
 
-/** Towns and streets that hold every word; a short number is a house. */
+/** Finds the towns and streets that match every word. A short number is taken as a house number. */
 export function findPlaces(text: string, limit: number, language: string) {
   const words = text
     .toLowerCase()
@@ -67,7 +67,7 @@ export function findPlaces(text: string, limit: number, language: string) {
   }));
 }
 
-/** The nearest house, if any is near. */
+/** Reverse geocoding. Returns `undefined` if no town is nearby. */
 export function nearestPlace(position: Position): Place | undefined {
   const houses = towns
     .filter((town) => distance(town.position, position) < 6000)
@@ -84,7 +84,7 @@ export const findAddress = (position: Position, language: string): Address[] => 
   return place ? [placeAddress(place, language)] : [];
 };
 
-/** Two in every town. */
+/** Every town has two stations. */
 export function chargingStations(topLeft: Position, bottomRight: Position, limit: number) {
   return towns
     .flatMap((town) => town.streets.slice(0, 2).map((street) => placeIn(town, street, 0.6)))

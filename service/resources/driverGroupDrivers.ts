@@ -6,7 +6,7 @@ export const driverGroupDrivers = defineResource({
   permissions: ['viewDriverGroup'],
   records: (world) =>
     world.drivers
-      // Every fifth driver is in no group, and nobody is a "Springer".
+      // Every fifth driver is ungrouped, and the "Springer" group is empty.
       .filter(({ index }) => index % 5 !== 4)
       .map(({ driverId, index }) => ({
         driverGroupDriverId: `m-${driverId}`,

@@ -13,7 +13,7 @@ export const driverKpis = defineResource({
     },
     names: accepted,
   },
-  // Every eighth driver has not driven enough to be judged.
+  // Every eighth driver has not driven enough to have a score.
   records: (world) =>
     world.drivers
       .filter(({ index }) => index % 8 !== 7)

@@ -1,7 +1,7 @@
 import { DAY, HOUR, iso, MINUTE } from '../core/clock.ts';
 import { defineResource } from '../core/resource.ts';
 
-/** "PT1H5M", with a leading minus when the time is used up. */
+/** An ISO 8601 duration such as "PT1H5M", negative when the limit is exceeded. */
 function duration(minutes: number): string {
   const size = Math.abs(minutes);
   return `${minutes < 0 ? '-' : ''}PT${Math.floor(size / 60)}H${size % 60}M`;

@@ -6,7 +6,7 @@ export const objectAvailabilities = defineResource({
   key: 'objectId',
   permissions: ['viewObject'],
   filters: { objectId: equals('objectId') },
-  // Some vehicles never tell.
+  // Some vehicles never report their availability.
   records: ({ units }) =>
     units
       .filter(({ kind, index }) => kind.objectClass === 'VEHICLE' && index % 5 !== 3)

@@ -9,7 +9,7 @@ import { parkingSpot, type World } from '../world/world.ts';
 
 const READ = ['notifications', 'viewMessage'];
 
-/** Level and message; the texts of a type stand in the translations. */
+/** The text for each message type is in the translations. */
 const MESSAGES: readonly (readonly [level: string, message: Row])[] = [
   ['NOTICE', { type: '50000428', params: { areaId: 'r1', area: 'Hafen Kiel' } }],
   ['WARNING', { type: '50000429', params: { areaId: 'r2', area: 'Umweltzone Hamburg' } }],

@@ -1,7 +1,7 @@
 import { defineResource } from '../core/resource.ts';
 import type { Unit } from '../world/world.ts';
 
-/** Some are in two groups, every sixth vehicle in none. */
+/** Some vehicles are in two groups, and every sixth is in none. */
 function groupsOf({ kind, index }: Unit): string[] {
   if (kind.objectClass === 'TRAILER') return ['g5'];
   if (kind.objectClass !== 'VEHICLE') return index % 2 ? ['g6'] : [];

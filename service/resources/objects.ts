@@ -8,7 +8,7 @@ import type { Unit, World } from '../world/world.ts';
 const LONG_NAME =
   'Schwertransport Norddeutsche Küstenlogistik, Begleitfahrzeug Überbreite (Nachtfahrt)';
 
-/** An empty name or number is left out, as the service does. */
+/** Omits an empty name or number, as the real API does. */
 function nameOf({ oddity, name, number, licensePlate }: Unit): Row {
   if (oddity === 'onlyPlate') return { licensePlate };
   if (oddity === 'noName') return { number, licensePlate };
@@ -37,7 +37,7 @@ function objectOf(unit: Unit, world: World): Row {
     ...(isVehicle && oddity !== 'weakBattery'
       ? {}
       : { telematicDeviceBatteryLevelPercentage: battery }),
-    // The first vehicles have photographs of their own.
+    // The first four objects have uploaded photos.
     ...(index < 4 ? { imageId: index + 1 } : {}),
     controlFlags: [
       'viewObject',

@@ -10,7 +10,7 @@ const registration = v.strictObject({
 
 let created = 0;
 
-/** The devices on which a user gets push messages. */
+/** The devices on which a user receives push notifications. */
 export const pushNotificationRegistrations = defineResource({
   name: 'pushNotificationRegistrations',
   key: 'pushNotificationRegistrationId',

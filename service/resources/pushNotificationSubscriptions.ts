@@ -27,7 +27,7 @@ const changes = v.partial(
 
 let created = 0;
 
-/** What a user wants push messages about; without vehicles and groups it means all of them. */
+/** A user's push notification topics. A subscription without vehicles or groups covers all. */
 export const pushNotificationSubscriptions = defineResource({
   name: 'pushNotificationSubscriptions',
   key: 'pushNotificationSubscriptionId',

@@ -22,7 +22,7 @@ const TO_VEHICLE = [
 ];
 const STATUS_TEXTS = ['Beladen', 'Entladen', 'Leerfahrt'];
 
-/** Some conversations are long, many short, and some vehicles never wrote. */
+/** Generates one long conversation, many short ones, and some vehicles without messages. */
 function createMessages({ units, drivers, now, seed }: World): Row[] {
   const driverOf = new Map(drivers.map((driver) => [driver.unit, driver.driverId]));
   const talkative = units.filter(({ kind }) => kind.objectClass === 'VEHICLE').slice(0, 2000);

@@ -3,7 +3,7 @@ import { accepted, parseInterval } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
 import { historyOf, trackOf } from '../world/history.ts';
 
-/** Worked out for each request from the vehicle's drives, the one in progress included. */
+/** Computed per request from the vehicle's trips, including the one in progress. */
 export const tracks = defineResource({
   name: 'tracks',
   key: 'gpsTime',

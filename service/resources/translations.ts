@@ -2,7 +2,7 @@ import { accepted, only } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
 import texts from '../data/texts.ts';
 
-/** Languages without texts of their own are answered in English. */
+/** Locales without their own translations fall back to English. */
 const LOCALES = [
   'cs-CZ',
   'da-DK',
@@ -19,7 +19,7 @@ const LOCALES = [
   'sv-SE',
 ];
 
-/** One record for each language, so that each has its own tag and time. */
+/** One record per locale, so that each has its own ETag and modification time. */
 export const translations = defineResource({
   name: 'translations',
   key: 'locale',

@@ -4,7 +4,7 @@ import { drawVehicle } from '../maps/drawVehicle.ts';
 
 const VIEW = ['viewObject'];
 
-/** Photographs of single vehicles; one of them answers with its picture. */
+/** Uploaded vehicle photos. Requesting a single record returns the image data. */
 export const vehicleImages = defineResource({
   name: 'vehicleImages',
   key: 'imageId',

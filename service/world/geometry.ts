@@ -6,7 +6,7 @@ export interface Position {
 const METRES_PER_DEGREE = 111_320;
 const radians = (degrees: number): number => (degrees * Math.PI) / 180;
 
-/** East and north of `from`, in metres; exact enough for one region. */
+/** Metres east and north of `from`. A flat-earth approximation, accurate enough for one region. */
 function offset(from: Position, to: Position): { east: number; north: number } {
   const scale = METRES_PER_DEGREE * Math.cos(radians((from.latitude + to.latitude) / 2));
   return {
@@ -26,7 +26,7 @@ export function bearing(from: Position, to: Position): number {
   return (Math.round((Math.atan2(east, north) * 180) / Math.PI) + 360) % 360;
 }
 
-/** About 10 cm, as receivers report it. */
+/** Rounds to about 10 cm, like a GPS receiver. */
 const round = (degrees: number): number => Math.round(degrees * 1e6) / 1e6;
 
 export const between = (from: Position, to: Position, share: number): Position => ({
@@ -45,7 +45,7 @@ export function move(from: Position, degrees: number, metres: number): Position 
   };
 }
 
-/** A bend from one point to another that leaves the straight line by `sway` of its length. */
+/** A curve between two points that deviates from the straight line by `sway` times its length. */
 export function bend(from: Position, to: Position, sway: number, pieces: number): Position[] {
   const heading = bearing(from, to);
   const length = distance(from, to);

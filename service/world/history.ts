@@ -4,7 +4,7 @@ import { durationOf, type Journey, locate, planJourney, travelledAt } from './jo
 import { addressText } from './region.ts';
 import { nextSite, type Site, type Unit, type World } from './world.ts';
 
-/** A finished drive. */
+/** A completed journey. */
 export interface Trip extends Journey<Site> {
   tripId: string;
   endTime: number;
@@ -12,10 +12,10 @@ export interface Trip extends Journey<Site> {
 }
 
 const DAYS = 8;
-/** Beyond these nobody has a past: it would fill the memory of a large fleet. */
+/** Only this many vehicles get a history, to limit memory use with large fleets. */
 const UNITS_WITH_HISTORY = 200;
 
-/** A vehicle's drives of the last days, told backwards from where it is now, newest first. */
+/** Generates a vehicle's recent trips backwards from its current location, newest first. */
 function pastOf(unit: Unit, { now, sites, randomFor }: World): Trip[] {
   const random = randomFor(`history ${unit.objectId}`);
   const trips: Trip[] = [];
@@ -30,7 +30,7 @@ function pastOf(unit: Unit, { now, sites, randomFor }: World): Trip[] {
     trips.push({ ...journey, tripId, startTime, endTime, endOdometer });
     to = from;
     endOdometer -= journey.length;
-    // Three or four drives, then a night.
+    // Three or four trips, then an overnight stop.
     endTime =
       startTime - (trips.length % 4 ? random.between(0.3, 2) : random.between(9, 13)) * HOUR;
   }
@@ -39,7 +39,7 @@ function pastOf(unit: Unit, { now, sites, randomFor }: World): Trip[] {
 
 const histories = new WeakMap<World, ReadonlyMap<Unit, Trip[]>>();
 
-/** The drives of every vehicle that has a past, newest first. */
+/** The trips of each vehicle that has a history, newest first. */
 export function historyOf(world: World): ReadonlyMap<Unit, Trip[]> {
   const known = histories.get(world);
   if (known) return known;
@@ -51,7 +51,7 @@ export function historyOf(world: World): ReadonlyMap<Unit, Trip[]> {
   return history;
 }
 
-/** Adds a drive that has just ended; a vehicle without a past gets none. */
+/** Records a trip that has just ended. Does nothing for a vehicle without a history. */
 export function rememberTrip(unit: Unit, journey: Journey<Site>, world: World): Trip | undefined {
   const past = historyOf(world).get(unit);
   if (!past) return undefined;
@@ -62,7 +62,7 @@ export function rememberTrip(unit: Unit, journey: Journey<Site>, world: World): 
   return trip;
 }
 
-/** Now and then a private errand. */
+/** Marks the occasional trip as private. */
 const modeOf = (unit: Unit, startTime: number): string =>
   unit.oddity === 'private' || Math.floor(startTime / MINUTE) % 7 === 0 ? 'PRIVATE' : 'BUSINESS';
 
@@ -96,7 +96,7 @@ export function tripRecord(unit: Unit, trip: Trip, world: World): Row {
   };
 }
 
-/** The stop between one drive and the next. */
+/** The stop between two trips. */
 export function standstillRecord(unit: Unit, before: Trip, endTime: number, world: World): Row {
   const { to, endTime: startTime } = before;
   return {
@@ -115,7 +115,7 @@ export function standstillRecord(unit: Unit, before: Trip, endTime: number, worl
 
 const TRACK_STEP = 10 * SECOND;
 
-/** Where somebody was, every ten seconds of a drive inside a period. */
+/** Samples a journey every ten seconds between `start` and `end`. */
 export function trackOf(journey: Journey, start: number, end: number): Row[] {
   const first = Math.max(start, journey.startTime);
   const last = Math.min(end, journey.startTime + durationOf(journey));

@@ -2,7 +2,7 @@ import { HOUR } from '../core/clock.ts';
 import { bearing, between, distance, type Position } from './geometry.ts';
 import { findWay, type Place, type Waypoint } from './region.ts';
 
-/** A drive from door to door. */
+/** A planned door-to-door drive. */
 export interface Journey<Stop extends Place = Place> {
   from: Stop;
   to: Stop;
@@ -33,7 +33,7 @@ export function planJourney<Stop extends Place>(
   return { from, to, way, length, startTime };
 }
 
-/** Where and how fast somebody is who has come this many metres. */
+/** The position, course and speed after `travelled` metres. */
 export function locate(journey: Journey, travelled: number): Moment {
   let left = travelled;
   for (const [index, next] of journey.way.entries()) {
@@ -54,7 +54,7 @@ export function locate(journey: Journey, travelled: number): Moment {
   return { position, course: 0, speed: 0, description: `${street.name}, ${town.zip} ${town.name}` };
 }
 
-/** Overall speed, stops at lights included. */
+/** The average speed including stops, in metres per millisecond. */
 const PACE = 62_000 / HOUR;
 
 export const durationOf = ({ length }: Pick<Journey, 'length'>): number =>

@@ -20,14 +20,14 @@ export const SITES: readonly (readonly [name1: string, name2: string, group: Sit
   ['Druckerei Wagner', '', 'Kunden'],
 ];
 
-// biome-ignore format: one to a line would fill the screen
+// biome-ignore format: one per line would be too long
 export const FIRST_NAMES: readonly string[] = [
   'Jürgen', 'Anna', 'Sören', 'Marie-Luise', 'Łukasz', 'Katrin', 'Ömer', 'Björn', 'Svetlana',
   'Thomas', 'Zoë', 'Hauke', 'Beate', 'Mohammed', 'Inga', 'Piotr', 'Renate', 'Tjark', 'Aylin',
   'Detlef', 'Silke', 'Ivo', 'Gesa', 'Holger', 'Fatma', 'Lars', 'Ulrike', 'Nils', 'Dörte',
 ];
 
-// biome-ignore format: one to a line would fill the screen
+// biome-ignore format: one per line would be too long
 export const LAST_NAMES: readonly string[] = [
   'Möller', 'Petersen', 'von der Heide-Hansen', 'Nowak', 'Yıldız', 'Groß', 'Jürgensen',
   'Schröder', 'Kowalczyk', 'Lorenzen', 'Ivanova', 'Brandt', 'Thießen', 'Öztürk', 'Clausen',
@@ -37,7 +37,7 @@ export const LAST_NAMES: readonly string[] = [
 
 type ObjectClass = 'VEHICLE' | 'TRAILER' | 'MACHINERY' | 'EQUIPMENT' | 'GENERIC';
 
-/** What a vehicle or asset is: type of picture, German name, device, wheels on each axle. */
+/** A vehicle or asset model: picture type, German label, tracking device and wheels per axle. */
 export interface Kind {
   type: string;
   label: string;
@@ -66,7 +66,7 @@ const asset = (
   wheels: readonly number[] = [],
 ): Kind => ({ type, label, objectClass, device, fuel: 'UNKNOWN', tank: 0, wheels });
 
-/** Eleven vehicles to four assets, over and over. */
+/** A repeating pattern of eleven vehicles and four assets. */
 export const KINDS: readonly Kind[] = [
   vehicle('truck', 'Lkw', 'MERVANTH', 'DIESEL', 400, [2, 4, 4]),
   vehicle('van', 'Transporter', 'VORLA', 'DIESEL', 80, [2, 2]),

@@ -4,14 +4,14 @@ import { bend, between, distance, move, type Position } from './geometry.ts';
 export interface Town {
   name: string;
   zip: string;
-  /** The letters on number plates. */
+  /** The licence plate prefix. */
   plate: string;
   phone: string;
   position: Position;
   streets: readonly Street[];
 }
 
-/** Leads out of the middle of its town. */
+/** Runs outwards from the town centre. */
 export interface Street {
   name: string;
   line: readonly Position[];
@@ -25,7 +25,7 @@ export interface Road {
   line: readonly Position[];
 }
 
-/** Where something stands: a house in a street. */
+/** A street address. */
 export interface Place {
   town: Town;
   street: Street;
@@ -102,7 +102,7 @@ export const HOUSES_PER_STREET = 140;
 
 function layStreets(position: Position, water: number | undefined, index: number): Street[] {
   const random = createRandom(index);
-  // All round the town, or only where there is land.
+  // Spread the streets all around the town, or only on the land side if it is on the coast.
   const [first, sector] = water === undefined ? [random.between(0, 60), 360] : [water + 75, 250];
   return Array.from({ length: STREETS_PER_TOWN }, (_, number) => {
     const heading = first + (number * sector) / STREETS_PER_TOWN + random.between(-8, 8);
@@ -137,7 +137,7 @@ export const roads: readonly Road[] = ROADS.flatMap(([name, ...stops], index) =>
   });
 });
 
-/** The house at a share of its street's length. */
+/** The address at the fraction `share` of the street's length. */
 export function placeIn(town: Town, street: Street, share: number): Place {
   const at = share * (street.line.length - 1);
   const from = street.line[Math.floor(at)] ?? town.position;
@@ -149,7 +149,7 @@ export function placeIn(town: Town, street: Street, share: number): Place {
 export const addressText = ({ town, street, house }: Place): string =>
   `${street.name} ${house}, ${town.zip} ${town.name}`;
 
-/** A point of a way, with the road that leads to it. */
+/** A point on a route, with the road that leads to it. */
 export interface Waypoint {
   position: Position;
   /** "A 7, 24768 Rendsburg" or "Hauptstraße, 24103 Kiel". */
@@ -178,7 +178,7 @@ function alongStreet({ town, street, position }: Place): Waypoint[] {
   );
 }
 
-/** Quickest ways from one town to every other, each worked out once. */
+/** Caches the fastest routes from each town to every other. */
 const waysFrom = new Map<Town, ReadonlyMap<Town, readonly Waypoint[]>>();
 
 function findWays(start: Town): ReadonlyMap<Town, readonly Waypoint[]> {
@@ -204,7 +204,7 @@ function findWays(start: Town): ReadonlyMap<Town, readonly Waypoint[]> {
   return ways;
 }
 
-/** The way from door to door. */
+/** The door-to-door route. */
 export function findWay(from: Place, to: Place): Waypoint[] {
   const ways = waysFrom.get(from.town) ?? findWays(from.town);
   waysFrom.set(from.town, ways);

@@ -4,7 +4,7 @@ import { durationOf, locate, travelledAt } from './journey.ts';
 import { addressText } from './region.ts';
 import { parkingSpot, type Unit } from './world.ts';
 
-/** The fields of an object's record that change while it drives and stands. */
+/** The fields of an object record that change as it moves and stops. */
 export function statusOf(unit: Unit, now: number): Row {
   const { site, journey, stoppedAt } = unit.pulledBy ?? unit;
   const odometer = (metres: number) => Math.round(unit.odometer + metres);
@@ -45,7 +45,7 @@ export function statusOf(unit: Unit, now: number): Row {
   };
 }
 
-/** Most places come as an address, some as a kind of place with its values. */
+/** Most locations are sent as an address, some relative to a nearby place. */
 const describe = (unit: Unit, address: string, place: string): Row =>
   unit.oddity === 'describedPlace'
     ? {

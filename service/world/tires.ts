@@ -17,7 +17,7 @@ const WHEELS: Readonly<Record<number, readonly string[]>> = {
 
 export const wheelsOf = (count: number): readonly string[] => WHEELS[count] ?? [];
 
-/** In bar: heavy vehicles and trailers have harder tires. */
+/** In bar. Heavy vehicles and trailers run at a higher pressure. */
 export const recommendedPressure = ({ objectClass, tank }: Kind): number =>
   objectClass === 'TRAILER' || tank >= 300 ? 8.5 : 2.6;
 
@@ -28,7 +28,7 @@ const issue = (
   positions: string[],
 ): Omit<TireIssue, 'time'> => ({ type, severity, axle, positions });
 
-/** What can be wrong, in turn; most vehicles have nothing. */
+/** Assigned in rotation. Most vehicles have no issues. */
 const CASES = [
   [issue('LOW_PRESSURE', 'CRITICAL', 1, ['L1'])],
   [issue('HIGH_TEMPERATURE', 'WARNING', 2, ['R1'])],

@@ -6,12 +6,12 @@ import { durationOf, type Journey, planJourney } from './journey.ts';
 import { statusOf } from './status.ts';
 import { nextSite, type Site, type Unit } from './world.ts';
 
-/** Lets the vehicles drive, stop and drive on. */
+/** Simulates vehicles driving between sites. */
 export interface Traffic {
   setMoving(moving: boolean): void;
-  /** Moves every vehicle on by some seconds at once. */
+  /** Fast-forwards every vehicle. */
   advance(seconds: number): void;
-  /** Follows the store into its new world. */
+  /** Call this after the store has been reset. */
   reset(): void;
   stop(): void;
 }
@@ -58,7 +58,7 @@ export function startTraffic(store: Store, moving: boolean): Traffic {
     setAvailability(unit, 'BUSY');
   };
 
-  /** Tells whether there was anything to report. */
+  /** Returns whether the unit sent a report. */
   const proceed = (unit: Unit, now: number): boolean => {
     const { journey } = unit;
     if (!journey && now < (departures.get(unit) ?? Number.POSITIVE_INFINITY)) return false;
@@ -68,7 +68,7 @@ export function startTraffic(store: Store, moving: boolean): Traffic {
     return true;
   };
 
-  /** Everybody reports in turn; a large fleet takes several ticks for one round. */
+  /** Units report round-robin, so a large fleet takes several ticks per round. */
   const tick = (maxReports: number) => {
     const { units } = store.world;
     const now = Date.now();

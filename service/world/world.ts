@@ -14,13 +14,13 @@ import {
 import { type Place, placeIn, towns } from './region.ts';
 
 export interface WorldOptions {
-  /** How many vehicles and assets there are. */
+  /** The number of vehicles and assets. */
   fleet: number;
   /** The same seed gives the same fleet. */
   seed: number;
 }
 
-/** A place that the company keeps as an address. */
+/** A location saved in the company's address book. */
 export interface Site extends Place {
   addressId: string;
   name1: string;
@@ -28,7 +28,7 @@ export interface Site extends Place {
   group: SiteGroup;
 }
 
-/** What makes a vehicle or asset unlike the others, so that every odd case is to be seen. */
+/** An edge case assigned to a unit, so that the demo fleet shows each of them. */
 type Oddity =
   | 'inactive'
   | 'noPosition'
@@ -55,7 +55,7 @@ const ODDITIES: Readonly<Record<number, Oddity>> = {
   51: 'weakBattery',
 };
 
-/** A vehicle or asset, as far as several resources speak of it. */
+/** The state of a vehicle or asset that several resources share. */
 export interface Unit {
   objectId: string;
   index: number;
@@ -66,14 +66,14 @@ export interface Unit {
   licensePlate: string;
   oddity: Oddity | undefined;
   home: Site;
-  /** Where it stands, or where its drive began. */
+  /** Where it is parked, or where its current journey began. */
   site: Site;
   journey: Journey<Site> | undefined;
-  /** When it last came to a stand. */
+  /** When it last stopped. */
   stoppedAt: number;
-  /** Metres, at the last stand. */
+  /** In metres, as of the last stop. */
   odometer: number;
-  /** The vehicle that pulls it. */
+  /** The towing vehicle. */
   pulledBy: Unit | undefined;
 }
 
@@ -85,15 +85,15 @@ export interface Driver {
   role: 'DRIVER' | 'CO_DRIVER';
 }
 
-/** The facts that the resources tell, each in its own records. */
+/** The simulated company from which all resources derive their records. */
 export interface World {
-  /** When the story begins. */
+  /** The start time of the simulation. */
   now: number;
   seed: number;
   sites: readonly Site[];
   units: readonly Unit[];
   drivers: readonly Driver[];
-  /** The same random values for the same subject. */
+  /** Returns a generator seeded by `subject`. */
   randomFor(subject: string): Random;
 }
 
@@ -108,10 +108,10 @@ function createSites(random: Random): Site[] {
   });
 }
 
-/** Two in five vehicles are on the road, the others stand since some minutes or hours. */
+/** Two in five vehicles are on the road; the others have been parked for minutes or hours. */
 function createUnit(index: number, now: number, sites: readonly Site[], random: Random): Unit {
   const kind = cycle(KINDS, index);
-  // Larger fleets have the odd cases again and again.
+  // The edge cases repeat every 60 units.
   const oddity = ODDITIES[index % 60];
   const home = cycle(sites, random.whole(0, 2) + 16 * random.whole(0, 2));
   const site = random.chance(0.4) ? home : random.pick(sites);
@@ -145,7 +145,7 @@ function createUnit(index: number, now: number, sites: readonly Site[], random: 
   return unit;
 }
 
-/** Out to a customer, and now and then back home. */
+/** Picks the next destination: usually a random site, sometimes the home depot. */
 export function nextSite(
   unit: Pick<Unit, 'site' | 'home'>,
   sites: readonly Site[],
@@ -197,6 +197,6 @@ export function createWorld({ fleet, seed }: WorldOptions): World {
   };
 }
 
-/** Nobody parks on the very same spot. */
+/** Offsets each unit, so that no two park on the same spot. */
 export const parkingSpot = ({ site, index }: Unit): Position =>
   move(site.position, index * 47, 8 + (index % 9) * 7);

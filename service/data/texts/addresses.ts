@@ -39,7 +39,7 @@ export const addressTexts: Texts = {
   ],
   cvl_error_hint_name1: ['Please enter a name.', 'Bitte geben Sie einen Namen ein.'],
 
-  // Colours, named as they look
+  // Colours, named by appearance rather than by key
   cvl_address_color_aquamarine: ['Mint', 'Mint'],
   cvl_address_color_dark_cyan: ['Teal', 'Petrol'],
   cvl_address_color_dark_green: ['Dark green', 'Dunkelgrün'],

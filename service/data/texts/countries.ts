@@ -1,7 +1,7 @@
 import type { Texts } from './types.ts';
 
-/** The countries that the service knows, by their ISO 3166 code. */
-// biome-ignore format: one to a line would fill the screen
+/** The supported countries, as ISO 3166 codes. */
+// biome-ignore format: one per line would be too long
 export const countryCodes = [
   'AD', 'AL', 'AT', 'BA', 'BE', 'BG', 'BY', 'CA', 'CH', 'CY', 'CZ', 'DE', 'DK', 'EE', 'ES',
   'FI', 'FR', 'GB', 'GR', 'HR', 'HU', 'IE', 'IS', 'IT', 'LI', 'LT', 'LU', 'LV', 'MC', 'MD',

@@ -1,7 +1,7 @@
 import type { Texts } from './types.ts';
 
 export const generalTexts: Texts = {
-  // Buttons and short answers
+  // Buttons and short replies
   cvl_apply: ['Apply', 'Übernehmen'],
   cvl_collapse: ['Show less', 'Weniger anzeigen'],
   cvl_continue: ['Continue', 'Weiter'],
@@ -36,7 +36,7 @@ export const generalTexts: Texts = {
   rv_drivers: ['Drivers', 'Fahrer'],
   rv_filter: ['Filter', 'Filter'],
 
-  // Words that several screens share
+  // Shared by several screens
   cvl_additional_information: ['Additional information', 'Weitere Informationen'],
   cvl_appearance: ['Appearance', 'Darstellung'],
   cvl_coordinates: ['Coordinates', 'Koordinaten'],
@@ -79,7 +79,7 @@ export const generalTexts: Texts = {
   mdx_user: ['User', 'Benutzer'],
   rv_status: ['Status', 'Status'],
 
-  // Dialogs, empty lists and failures
+  // Dialogs, empty states and errors
   cvl_an_error_occurred: [
     'Something went wrong. Please try again.',
     'Das hat nicht geklappt. Bitte versuchen Sie es erneut.',
@@ -103,7 +103,7 @@ export const generalTexts: Texts = {
   ],
   mdx_hold_on: ['Hold on', 'Einen Moment'],
 
-  // Fields that need another entry
+  // Validation errors
   cvl_error_hint_length: [
     'Please enter no more than {$length} characters.',
     'Bitte geben Sie höchstens {$length} Zeichen ein.',
@@ -119,7 +119,7 @@ export const generalTexts: Texts = {
     'Bitte geben Sie {$min} bis {$max} Zeichen ein.',
   ],
 
-  // What a screen reader says
+  // Screen reader labels
   cvl_aria_go_back: ['Back', 'Zurück'],
   cvl_aria_go_to_filter: ['Filter', 'Filter'],
   cvl_aria_hide_overlay: ['Close', 'Schließen'],

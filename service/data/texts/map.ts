@@ -14,7 +14,7 @@ export const mapTexts: Texts = {
     'Keine Straßenansicht an diesem Ort',
   ],
 
-  // A place told by a known place near it
+  // Positions relative to a nearby place
   rv_direction_n: ['north', 'nördlich'],
   rv_direction_ne: ['north-east', 'nordöstlich'],
   rv_direction_e: ['east', 'östlich'],

@@ -35,7 +35,7 @@ export const notificationTexts: Texts = {
     'Order {$order}: arrival expected at {$eta,time}',
     'Auftrag {$order}: Ankunft voraussichtlich um {$eta,time}',
   ],
-  // Safety of the vehicle and its device
+  // Vehicle and device security
   rv_msgtype_51100427: ['Moved with the ignition off', 'Bei ausgeschalteter Zündung bewegt'],
   rv_msgtype_61100532: ['Device disconnected from power', 'Gerät von der Stromversorgung getrennt'],
   rv_msgtype_80000810: ['Possible accident', 'Möglicher Unfall'],
@@ -57,6 +57,6 @@ export const notificationTexts: Texts = {
     'Tyre problem on axle {$axle} is getting worse',
     'Reifenproblem an Achse {$axle} verschlimmert sich',
   ],
-  // From other systems, which bring a text in each language
+  // External notifications, which carry one text per language
   rv_msgtype_80001020: ['{$en}', '{$de}'],
 };

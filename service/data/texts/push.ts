@@ -64,7 +64,7 @@ export const pushTexts: Texts = {
   cvl_settings_push_notifications_tpms: ['Tyre pressure', 'Reifendruck'],
   cvl_settings_push_notifications_tpms_event: ['Tyre problems', 'Reifenprobleme'],
 
-  // Guide
+  // Welcome wizard
   'cvl_welcome_wizard_2-5_step1_headline': ['Stay in the picture', 'Bleiben Sie im Bild'],
   'cvl_welcome_wizard_2-5_step1_subline': [
     'Choose what you want to be notified about. You can change it at any time in the settings.',

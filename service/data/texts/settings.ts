@@ -51,7 +51,7 @@ export const settingsTexts: Texts = {
   mdx_copyright: ['Copyright', 'Urheberrecht'],
   'mdx_terms-and-conditions': ['Terms and Conditions', 'Allgemeine Geschäftsbedingungen'],
 
-  // Opinion of the app
+  // App rating
   cvl_rate_ask_later_desc: [
     'No problem, we will ask again later.',
     'Kein Problem, wir fragen später noch einmal.',

@@ -1,6 +1,6 @@
 import type { Texts } from './types.ts';
 
-/** What the app also carries in itself, for the time before anybody has signed in. */
+/** The app also bundles these, because it needs them before sign-in. */
 export const signInTexts: Texts = {
   cvl_account_name_contains_spaces: [
     'Your account name contains spaces, please make sure this is intended.',

@@ -1,2 +1,2 @@
-/** What the app shows, by key, in both languages of the demo service. */
+/** English and German translations, by key. */
 export type Texts = Readonly<Record<string, readonly [english: string, german: string]>>;

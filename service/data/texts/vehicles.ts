@@ -8,7 +8,7 @@ export const vehicleTexts: Texts = {
   cvl_vehicles_and_assets: ['Vehicles and assets', 'Fahrzeuge und Assets'],
   mdx_vehicle: ['Vehicle', 'Fahrzeug'],
 
-  // What kind, and in which group
+  // Types and groups
   'cvl_asset-type': ['Type', 'Art'],
   'cvl_asset-type-equipment': ['Equipment', 'Gerät'],
   'cvl_asset-type-machinery': ['Machinery', 'Maschine'],
@@ -18,7 +18,7 @@ export const vehicleTexts: Texts = {
   cvl_unassigned_group_name: ['Vehicles without a group', 'Fahrzeuge ohne Gruppe'],
   cvl_vehicle_groups: ['Vehicle groups', 'Fahrzeuggruppen'],
 
-  // What it is doing
+  // Status
   cvl_availability: ['Availability', 'Verfügbarkeit'],
   cvl_moving: ['Moving', 'In Bewegung'],
   cvl_standstill: ['Stationary', 'Steht'],
@@ -36,7 +36,7 @@ export const vehicleTexts: Texts = {
   mdx_vehicle_status_inactive: ['Inactive', 'Inaktiv'],
   rv_not_available: ['Not available', 'Nicht verfügbar'],
 
-  // What it is coupled with
+  // Couplings
   cvl_active_couplings: ['Coupled vehicles and assets', 'Gekoppelte Fahrzeuge und Assets'],
   cvl_coupled_assets: ['Coupled assets', 'Gekoppelte Assets'],
   cvl_coupled_vehicle: ['Coupled to vehicle', 'Gekoppelt mit Fahrzeug'],
@@ -44,7 +44,7 @@ export const vehicleTexts: Texts = {
   cvl_vehicle_coupled: ['Coupled', 'Gekoppelt'],
   cvl_vehicle_decoupled: ['Not coupled', 'Nicht gekoppelt'],
 
-  // Sort order and look of the list
+  // List sorting and appearance
   cvl_appearance_description: [
     'Choose what each entry of the list shows.',
     'Wählen Sie, was die Einträge der Liste zeigen.',
