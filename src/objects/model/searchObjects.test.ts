@@ -1,4 +1,5 @@
 import { createListFilter } from '@/core/listFilter';
+import { formatSpeed } from '@/intl/model/formatQuantities';
 import type { EnrichedObject } from './enrichedObject';
 import { createObjectSearch } from './searchObjects';
 
@@ -8,13 +9,15 @@ const van = {
   licensePlate: 'KI-AB 5',
   driverName: 'Özlem İpek',
   destination: 'Hamburg',
-  eta: '2026-01-07T10:00:00Z',
+  eta: new Date(2026, 0, 7, 10, 15).toISOString(),
   locationDescription: { address: 'Hafenstraße 7' },
   place: 'Depot A.B',
   standStill: true,
   standstillMsgTime: new Date(2026, 0, 5, 14, 30).toISOString(),
   stealthMode: 'DEACTIVATED',
 } as unknown as EnrichedObject;
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 0, 6, 12) }));
 
 test.each([
   ['van 12', true, true],
@@ -36,10 +39,24 @@ test.each([
   '"%s" matches the van: %s; without the position permission: %s',
   (term, found, foundWithoutPosition) => {
     const finds = (hasCurrentPosition: boolean) =>
-      createObjectSearch(hasCurrentPosition)(term)?.test(van) ?? true;
+      createObjectSearch({ hasCurrentPosition })(term)?.test(van) ?? true;
     expect([finds(true), finds(false)]).toEqual([found, foundWithoutPosition]);
   },
 );
+
+test.each<[string, string, Partial<EnrichedObject>, boolean]>([
+  ['the destination of a private trip', 'hamburg', { logbookMode: 'PRIVATE' }, false],
+  ['the ETA of a private trip', '10:15', { logbookMode: 'PRIVATE' }, false],
+  ['the destination in stealth mode', 'hamburg', { stealthMode: 'ACTIVATED' }, false],
+  ['the ETA in stealth mode', '10:15', { stealthMode: 'ACTIVATED' }, false],
+  ['the speed when speeds are hidden', `10:15 ${formatSpeed(87)}`, {}, true],
+])('does not match %s', (_, term, fields, hideSpeed) => {
+  const driving = { ...van, ignitionOn: true, isInactive: false, speed: 87, standStill: false };
+  const matches = (object: EnrichedObject, hideSpeed: boolean) =>
+    createObjectSearch({ hasCurrentPosition: true, hideSpeed })(term)?.test(object);
+  expect(matches(driving, false)).toBe(true);
+  expect(matches({ ...driving, ...fields }, hideSpeed)).toBe(false);
+});
 
 test('extending the search term retests only the previous matches', () => {
   let read: string[] = [];
@@ -49,7 +66,7 @@ test('extending the search term retests only the previous matches', () => {
       return label;
     },
   })) as unknown as readonly EnrichedObject[];
-  const search = createObjectSearch(true);
+  const search = createObjectSearch({ hasCurrentPosition: true });
   const filter = createListFilter<EnrichedObject>();
   const type = (term: string) => {
     const left = filter(fleet, search(term)).filter(Boolean).length;

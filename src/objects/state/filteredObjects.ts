@@ -1,10 +1,8 @@
 import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
-import { selectHasCurrentPositionControlFlag } from '@/account/state/permissions';
 import { createListFilter, type Places } from '@/core/listFilter';
 import { arrange, createRanking } from '@/core/ranking';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
-import { selectIntlRevision } from '@/intl/state/intl';
 import { selectHighestObjectEventsLevelByObjectId } from '@/notifications/state/objectEventsCount';
 import type { EnrichedObject } from '../model/enrichedObject';
 import { createObjectFilter, createObjectTest } from '../model/filterObjects';
@@ -29,6 +27,7 @@ import {
   selectObjectSmartFilterShowFilterActive,
 } from './objectSmartFilterActive';
 import { selectObjectsModuleSearchTerm } from './objectsModule';
+import { selectObjectTextOptions } from './objectTextOptions';
 
 const selectSortKeys = createSelector(
   [selectObjectSmartFilterSelectedSorting, selectHighestObjectEventsLevelByObjectId],
@@ -70,10 +69,7 @@ const selectChosenObjects = createSelector(
 );
 
 /** The object search shared by all lists and pickers. */
-export const selectObjectSearch = createSelector(
-  [selectHasCurrentPositionControlFlag, selectIntlRevision],
-  (hasCurrentPosition) => createObjectSearch(hasCurrentPosition),
-);
+export const selectObjectSearch = createSelector([selectObjectTextOptions], createObjectSearch);
 
 export const createSelectSearchCriterion = (selectSearchTerm: (state: State) => string) =>
   createSelector(
