@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import type { AnyAction } from '@/core/types';
+import { refreshObjects, requestObjects } from '../state/objects';
+import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
 import { useObjectsData } from './useObjectsData';
 
 let focus: () => void = () => undefined;
@@ -14,31 +16,52 @@ jest.mock('@/navigation/widgets/useScreenFocus', () => ({
 
 const MINUTE = 60_000;
 
-test('all is loaded at first, refreshed every ten minutes at most, and never after the screen has gone', async () => {
-  jest.useFakeTimers();
-  const types: string[] = [];
-  const store = legacy_createStore((state = {}, { type }: AnyAction) => {
+async function renderScreen(controlFlags: readonly string[] = []) {
+  const state = { controlFlags: { data: { controlFlags } } };
+  let types: string[] = [];
+  const store = legacy_createStore((_: unknown, { type }: AnyAction) => {
     types.push(type);
     return state;
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
-  const countAfter = async (step: () => void) => {
-    types.length = 0;
+  const dispatchedBy = async (step: () => void) => {
+    types = [];
     await act(async () => step());
-    return types.length;
+    return types;
   };
+  return { ...(await renderHook(useObjectsData, { wrapper })), dispatchedBy };
+}
 
-  const { unmount } = await renderHook(useObjectsData, { wrapper });
-  expect(await countAfter(focus)).toBe(8);
-  expect(types.at(-1)).toBe('objects/FETCH_REQUEST');
+const wait = (minutes: number) => () => jest.advanceTimersByTime(minutes * MINUTE);
 
-  expect(await countAfter(focus)).toBe(0);
-  expect(await countAfter(() => jest.advanceTimersByTime(10 * MINUTE))).toBe(7);
-  expect(types.at(-1)).toBe('objects/FETCH_REFRESH');
+beforeEach(() => jest.useFakeTimers());
 
-  await countAfter(focus);
+test('loads on first focus, then refreshes at most every ten minutes while mounted', async () => {
+  const { dispatchedBy, unmount } = await renderScreen();
+  expect(await dispatchedBy(focus)).toContain(requestObjects().type);
+
+  expect(await dispatchedBy(focus)).toEqual([]);
+  expect(await dispatchedBy(wait(9))).toEqual([]);
+  const refreshed = await dispatchedBy(wait(1));
+  expect(refreshed).toContain(refreshObjects().type);
+  expect(refreshed).not.toContain(requestObjects().type);
+
+  await dispatchedBy(focus);
   await unmount();
-  expect(await countAfter(() => jest.advanceTimersByTime(20 * MINUTE))).toBe(0);
+  expect(await dispatchedBy(wait(20))).toEqual([]);
+});
+
+test.each([
+  [true, ['viewTpmsData', 'viewTireData']],
+  [false, []],
+])('loading and manual refresh include tyre issues: %s with %j', async (isIncluded, flags) => {
+  const { dispatchedBy, result } = await renderScreen(flags);
+  const loaded = await dispatchedBy(focus);
+  expect(loaded.includes(requestObjectTireIssues().type)).toBe(isIncluded);
+
+  const refreshed = await dispatchedBy(result.current);
+  expect(refreshed).toContain(refreshObjects().type);
+  expect(refreshed.includes(refreshObjectTireIssues().type)).toBe(isIncluded);
 });
