@@ -10,15 +10,15 @@ interface Files {
 }
 
 declare global {
-  var runBenchmarks: (answer: string) => Promise<Measurement[]>;
+  var runBenchmarks: (response: string) => Promise<Measurement[]>;
 }
 
-globalThis.runBenchmarks = async (answer) => {
+globalThis.runBenchmarks = async (response) => {
   const files = require.context('../../src', true, /\.bench\.ts$/);
   const measurements: Measurement[] = [];
   for (const name of files.keys()) {
     const measure = files(name).default;
-    if (measure) measurements.push(...(await measure(createBenchmark(answer))));
+    if (measure) measurements.push(...(await measure(createBenchmark(response))));
     else console.error(`${name} has no default export`);
   }
   return measurements;

@@ -7,7 +7,9 @@ import { findChromium } from '../support/install.mjs';
 const FLEET = 10_000;
 const BUILD = 'dist/bench';
 
-const answer = JSON.stringify([...createStore({ fleet: FLEET, seed: 1 }).records('objects').all()]);
+const response = JSON.stringify([
+  ...createStore({ fleet: FLEET, seed: 1 }).records('objects').all(),
+]);
 writeFileSync(
   `${BUILD}/index.html`,
   '<!doctype html><link rel="icon" href="data:,"><div id="root"></div><script src="/index.js"></script>',
@@ -21,11 +23,11 @@ const browser = await chromium.launch({
 const page = await browser.newPage();
 page.on('console', (message) => console.error(message.text()));
 await page.goto(server.url);
-const measurements = await page.evaluate((text) => globalThis.runBenchmarks(text), answer);
+const measurements = await page.evaluate((text) => globalThis.runBenchmarks(text), response);
 await browser.close();
 server.close();
 
-const megabytes = (answer.length / 1e6).toFixed(1);
+const megabytes = (response.length / 1e6).toFixed(1);
 console.log(
   `Times as parts of JSON.parse of ${FLEET} vehicles (${megabytes} MB), if not told otherwise\n`,
 );

@@ -19,7 +19,7 @@ export type BenchmarkFile = (
 
 export interface Benchmark {
   /** The service's answer for 10,000 vehicles, as text. */
-  readonly answer: string;
+  readonly response: string;
   /**
    * Times a task against `JSON.parse` of the answer. A task that changes or remembers what it works
    * on gets it fresh from `prepare`, which is not timed.
@@ -49,26 +49,26 @@ async function time(task: () => unknown): Promise<number> {
 
 /** How long a task takes as a part of what the plain one takes. */
 export async function getRatio<Input = undefined>(
-  plain: () => unknown,
+  baseline: () => unknown,
   task: (input: Input) => unknown,
   prepare?: () => Input | Promise<Input>,
 ): Promise<number> {
-  const plainTimes: number[] = [];
+  const baselineTimes: number[] = [];
   const times: number[] = [];
   // Taken in turns, so that a machine that slows down slows both.
   for (let round = 0; round < ROUNDS; round += 1) {
-    plainTimes.push(await time(plain));
+    baselineTimes.push(await time(baseline));
     const input = (await prepare?.()) as Input;
     times.push(await time(() => task(input)));
   }
-  return median(times) / median(plainTimes);
+  return median(times) / median(baselineTimes);
 }
 
-export const createBenchmark = (answer: string): Benchmark => ({
-  answer,
+export const createBenchmark = (response: string): Benchmark => ({
+  response,
   compare: async (name, goal, task, prepare) => ({
     name,
     goal,
-    ratio: await getRatio(() => JSON.parse(answer), task, prepare),
+    ratio: await getRatio(() => JSON.parse(response), task, prepare),
   }),
 });

@@ -2,36 +2,36 @@
 export interface Criterion<Item> {
   readonly test: (item: Item) => boolean;
   /** Whether this one lets nothing pass that the former one has kept out. */
-  readonly isNarrower?: (former: Criterion<Item>) => boolean;
+  readonly isNarrower?: (previous: Criterion<Item>) => boolean;
 }
 
 /** A list in which nobody moves up when an item drops out: there is nothing in its place. */
-export type Places<Item> = readonly (Item | undefined)[];
+export type Slots<Item> = readonly (Item | undefined)[];
 
 /**
  * Makes a function that filters one large list again and again. It asks only about items that are
  * new in their place; under a narrower criterion also about those that were left.
  */
 export function createListFilter<Item>() {
-  let items: Places<Item> = [];
+  let items: Slots<Item> = [];
   let criterion: Criterion<Item> | undefined;
-  let left: Places<Item> = [];
+  let kept: Slots<Item> = [];
 
-  return (newItems: Places<Item>, newCriterion: Criterion<Item> | undefined): Places<Item> => {
+  return (newItems: Slots<Item>, newCriterion: Criterion<Item> | undefined): Slots<Item> => {
     if (!newCriterion) return newItems;
     const isSame = newCriterion === criterion;
     const isNarrower = !isSame && criterion && newCriterion.isNarrower?.(criterion);
-    const newLeft = left.slice(0, newItems.length);
+    const newKept = kept.slice(0, newItems.length);
     let isChanged = newItems.length !== items.length;
-    for (let place = 0; place < newItems.length; place += 1) {
-      const item = newItems[place];
-      if (item === items[place] && (isSame || (isNarrower && !left[place]))) continue;
-      newLeft[place] = item !== undefined && newCriterion.test(item) ? item : undefined;
-      if (newLeft[place] !== left[place]) isChanged = true;
+    for (let index = 0; index < newItems.length; index += 1) {
+      const item = newItems[index];
+      if (item === items[index] && (isSame || (isNarrower && !kept[index]))) continue;
+      newKept[index] = item !== undefined && newCriterion.test(item) ? item : undefined;
+      if (newKept[index] !== kept[index]) isChanged = true;
     }
     items = newItems;
     criterion = newCriterion;
-    if (isChanged) left = newLeft;
-    return left;
+    if (isChanged) kept = newKept;
+    return kept;
   };
 }

@@ -8,8 +8,8 @@ export type LogSink = (level: LogLevel, parts: readonly unknown[]) => void;
 
 const SECRETS =
   /^(password|.*token|authorization|client_?secret|.*api_?key|key|lastLoginPassword|credentials)$/i;
-const MOST_ENTRIES = 20;
-const DEEPEST = 6;
+const MAX_ENTRIES = 20;
+const MAX_DEPTH = 6;
 
 /**
  * What may be written down of a value: secrets are left out at any depth, long lists and large
@@ -18,13 +18,13 @@ const DEEPEST = 6;
 export function toLoggable(value: unknown, depth = 0): unknown {
   if (typeof value !== 'object' || value === null || value instanceof Error) return value;
   if (isArray(value)) {
-    return value.length > MOST_ENTRIES
+    return value.length > MAX_ENTRIES
       ? `[${value.length} entries]`
       : value.map((item) => toLoggable(item, depth + 1));
   }
   if (Object.getPrototypeOf(value) !== Object.prototype) return `[${value.constructor?.name}]`;
   const entries = Object.entries(value);
-  if (entries.length > MOST_ENTRIES * 2 || depth >= DEEPEST) return `{${entries.length} fields}`;
+  if (entries.length > MAX_ENTRIES * 2 || depth >= MAX_DEPTH) return `{${entries.length} fields}`;
   return Object.fromEntries(
     entries.map(([key, field]) => [
       key,

@@ -1,5 +1,5 @@
 import { type Comparator, compareNumbers, compareStrings } from './comparators';
-import type { Places } from './listFilter';
+import type { Slots } from './listFilter';
 
 type Key = string | number | null | undefined;
 
@@ -62,15 +62,15 @@ export function createRanking<Item>() {
   let keys: Key[][] = [];
   let ranking: readonly number[] = [];
 
-  const readKey = (level: number, place: number): Key =>
-    sortKeys[level]?.(items[place] as Item) ?? null;
+  const readKey = (level: number, index: number): Key =>
+    sortKeys[level]?.(items[index] as Item) ?? null;
 
-  function getKey(level: number, place: number): Key {
+  function getKey(level: number, index: number): Key {
     const column = keys[level] as Key[];
-    let key = column[place];
+    let key = column[index];
     if (key === undefined) {
-      key = readKey(level, place);
-      column[place] = key;
+      key = readKey(level, index);
+      column[index] = key;
     }
     return key;
   }
@@ -85,46 +85,46 @@ export function createRanking<Item>() {
       }
       return a - b;
     };
-  const compareRawPlaces = createCompare(compareRawKeys);
-  const comparePlaces = createCompare(compareKeys);
+  const compareRawIndices = createCompare(compareRawKeys);
+  const compareIndices = createCompare(compareKeys);
 
-  const hasOtherKey = (place: number): boolean =>
+  const hasKeyChanged = (index: number): boolean =>
     keys.some((column, level) => {
-      const key = column[place];
-      return key !== undefined && key !== readKey(level, place);
+      const key = column[index];
+      return key !== undefined && key !== readKey(level, index);
     });
 
   return (newItems: readonly Item[], newSortKeys: readonly SortKey<Item>[]): readonly number[] => {
     const isOtherList = newItems.length !== items.length || newSortKeys.length !== sortKeys.length;
     const areSameKeys = newSortKeys === sortKeys;
-    const formerItems = items;
+    const previousItems = items;
     items = newItems;
     sortKeys = newSortKeys;
     if (isOtherList) {
       keys = sortKeys.map(() => Array(items.length).fill(undefined));
-      ranking = items.map((_, place) => place);
+      ranking = items.map((_, index) => index);
     }
     const staying: number[] = [];
     const moved: number[] = [];
-    for (const place of ranking) {
-      const isSame = areSameKeys && items[place] === formerItems[place];
-      const isStaying = !isOtherList && (isSame || !hasOtherKey(place));
-      (isStaying ? staying : moved).push(place);
+    for (const index of ranking) {
+      const isSame = areSameKeys && items[index] === previousItems[index];
+      const isStaying = !isOtherList && (isSame || !hasKeyChanged(index));
+      (isStaying ? staying : moved).push(index);
     }
     if (moved.length > 0) {
-      for (const column of keys) for (const place of moved) column[place] = undefined;
-      moved.sort(compareRawPlaces).sort(comparePlaces);
-      ranking = merge(staying, moved, comparePlaces);
+      for (const column of keys) for (const index of moved) column[index] = undefined;
+      moved.sort(compareRawIndices).sort(compareIndices);
+      ranking = merge(staying, moved, compareIndices);
     }
     return ranking;
   };
 }
 
 /** The items that are left of a list, in the order of their ranking. */
-export function arrange<Item>(places: Places<Item>, ranking: readonly number[]): readonly Item[] {
+export function arrange<Item>(slots: Slots<Item>, ranking: readonly number[]): readonly Item[] {
   const arranged: Item[] = [];
-  for (const place of ranking) {
-    const item = places[place];
+  for (const index of ranking) {
+    const item = slots[index];
     if (item !== undefined) arranged.push(item);
   }
   return arranged;

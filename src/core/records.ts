@@ -46,10 +46,11 @@ export const insertObjectIf = <Item extends object>(
 ): (Item | object)[] => (condition ? records : [{}]);
 
 /** Lays `over` upon `base`, records into records; every other value replaces. Neither is changed. */
-export function mergeDeep<Base>(base: Base, over: unknown): Base {
-  if (!isRecord(base) || !isRecord(over)) return (over === undefined ? base : over) as Base;
+export function mergeDeep<Base>(base: Base, override: unknown): Base {
+  if (!isRecord(base) || !isRecord(override))
+    return (override === undefined ? base : override) as Base;
   const merged: Record<string, unknown> = { ...base };
-  for (const [key, value] of Object.entries(over)) {
+  for (const [key, value] of Object.entries(override)) {
     merged[key] = key in base ? mergeDeep(base[key], value) : value;
   }
   return merged as Base;

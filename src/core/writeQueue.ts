@@ -10,9 +10,9 @@ export class WriteQueue {
     this.waiting.set(key, task);
     if (last && joinsLast) return last;
     const turn = this.settled(key).then(() => {
-      const newest = this.waiting.get(key) ?? task;
+      const latest = this.waiting.get(key) ?? task;
       this.waiting.delete(key);
-      return newest();
+      return latest();
     });
     this.last.set(key, turn);
     return turn;

@@ -21,9 +21,9 @@ function parse(text: string): Color {
 }
 
 /** The relative luminance of a colour laid over another, as the accessibility guidelines define it. */
-function luminance(text: string, ground: string): number {
+function luminance(text: string, background: string): number {
   const { channels, opacity } = parse(text);
-  const below = parse(ground).channels;
+  const below = parse(background).channels;
   const [red, green, blue] = channels.map((channel, index) => {
     const share = (channel * opacity + (below[index] ?? 0) * (1 - opacity)) / 255;
     return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
@@ -31,8 +31,8 @@ function luminance(text: string, ground: string): number {
   return 0.2126 * (red ?? 0) + 0.7152 * (green ?? 0) + 0.0722 * (blue ?? 0);
 }
 
-function contrast(text: string, surface: string, ground: string): number {
-  const [dark = 0, light = 0] = [luminance(text, surface), luminance(surface, ground)].sort(
+function contrast(text: string, surface: string, background: string): number {
+  const [dark = 0, light = 0] = [luminance(text, surface), luminance(surface, background)].sort(
     (a, b) => a - b,
   );
   return (light + 0.05) / (dark + 0.05);
@@ -53,7 +53,7 @@ describe('looks', () => {
   });
 
   // What people read in dark mode, on what it stands.
-  const READ_IN_THE_DARK: readonly (readonly [surface: ColorKey, ...texts: ColorKey[]])[] = [
+  const DARK_TEXT_PAIRS: readonly (readonly [surface: ColorKey, ...texts: ColorKey[]])[] = [
     ['viewBackgroundColor', 'defaultTextColor', 'defaultTextHeadlineColor', 'linkTextColor'],
     ['viewBackgroundColor', 'noDataIndicatorFontColor', 'formValueColor', 'formLabelErrorColor'],
     ['headerBackgroundColor', 'headerFontColor', 'tabTextColor', 'tabTextColorSelected'],
@@ -90,7 +90,7 @@ describe('looks', () => {
   ];
 
   test.each(DARK)('%s can be read in the dark', (_, theme) => {
-    const pairs = READ_IN_THE_DARK.flatMap(([surface, ...texts]) =>
+    const pairs = DARK_TEXT_PAIRS.flatMap(([surface, ...texts]) =>
       texts.map((text) => ({
         pair: `${text} on ${surface}`,
         contrast: contrast(theme[text], theme[surface], theme.viewBackgroundColor),
@@ -100,8 +100,8 @@ describe('looks', () => {
   });
 
   // Shapes need less contrast than letters.
-  test.each(Object.entries(THEMES))('%s shows signs on its accent', (_, theme) => {
-    const signs = [
+  test.each(Object.entries(THEMES))('%s shows ratios on its accent', (_, theme) => {
+    const ratios = [
       contrast(theme.checkboxIconFill, theme.checkboxBackgroundActive, COLORS.WHITE),
       contrast(
         theme.floatingActionButtonIconFillColor,
@@ -111,12 +111,12 @@ describe('looks', () => {
       contrast(theme.toastTextColorInfo, theme.toastBackgroundColorInfo, COLORS.WHITE),
       contrast(theme.buttonPrimaryTextColor, theme.buttonPrimaryBackgroundColor, COLORS.WHITE),
     ];
-    expect(Math.min(...signs)).toBeGreaterThanOrEqual(3);
+    expect(Math.min(...ratios)).toBeGreaterThanOrEqual(3);
   });
 
-  test.each([...Object.entries(THEMES), ...DARK])('%s: a disabled button has words', (_, theme) => {
-    const words = theme.buttonPrimaryDisabledTextColor;
+  test.each([...Object.entries(THEMES), ...DARK])('%s: a disabled button has text', (_, theme) => {
+    const text = theme.buttonPrimaryDisabledTextColor;
     const surface = theme.buttonPrimaryDisabledBackgroundColor;
-    expect(contrast(words, surface, theme.viewBackgroundColor)).toBeGreaterThan(1.5);
+    expect(contrast(text, surface, theme.viewBackgroundColor)).toBeGreaterThan(1.5);
   });
 });

@@ -43,7 +43,7 @@ const FONTS: Record<string, Partial<Record<Script, string>>> = {
 };
 
 /** On a slow line the app starts in the system's font and changes over when the files arrive. */
-const LONGEST_WAIT = 2000;
+const FONT_TIMEOUT = 2000;
 
 let loading: Promise<unknown> | undefined;
 
@@ -57,7 +57,7 @@ function loadFonts(): Promise<unknown> {
   }
   return Promise.race([
     Promise.allSettled(Object.keys(FONTS).map((family) => document.fonts.load(`1em "${family}"`))),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
+    new Promise((resolve) => setTimeout(resolve, FONT_TIMEOUT)),
   ]);
 }
 

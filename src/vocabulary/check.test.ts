@@ -1,5 +1,5 @@
 import { addLogSink } from '@/core/logger';
-import { warnAboutMisfits } from './check';
+import { warnAboutSchemaMismatches } from './check';
 import * as s from './schema';
 
 const parcelPropType = s.record({
@@ -29,8 +29,8 @@ test('tells each kind of misfit of a field once, and no free text', () => {
   ];
   const copy = structuredClone(body);
 
-  warnAboutMisfits(parcelPropType, 'parcels', body);
-  warnAboutMisfits(parcelPropType, 'parcels', body);
+  warnAboutSchemaMismatches(parcelPropType, 'parcels', body);
+  warnAboutSchemaMismatches(parcelPropType, 'parcels', body);
 
   expect(warnings).toEqual([
     'Records: parcels.code is not string',
@@ -46,17 +46,17 @@ test('tells each kind of misfit of a field once, and no free text', () => {
 });
 
 test('looks at the first records of a long answer, and at an answer that is one record', () => {
-  const misfit = { size: 'huge' };
-  warnAboutMisfits(parcelPropType, 'longList', [...Array(50).fill({}), misfit]);
+  const mismatch = { size: 'huge' };
+  warnAboutSchemaMismatches(parcelPropType, 'longList', [...Array(50).fill({}), mismatch]);
   expect(warnings).toEqual([]);
-  warnAboutMisfits(parcelPropType, 'single', misfit);
+  warnAboutSchemaMismatches(parcelPropType, 'single', mismatch);
   expect(warnings).toHaveLength(1);
 });
 
 test('says nothing outside of development builds', () => {
   const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
   process.env.EXPO_PUBLIC_ENVIRONMENT = 'PRODUCTION';
-  warnAboutMisfits(parcelPropType, 'production', { size: 'huge' });
+  warnAboutSchemaMismatches(parcelPropType, 'production', { size: 'huge' });
   process.env.EXPO_PUBLIC_ENVIRONMENT = environment;
   expect(warnings).toEqual([]);
 });

@@ -2,9 +2,9 @@ import * as v from 'valibot';
 import { isDevelopment } from '@/core/config';
 import { logger } from '@/core/logger';
 
-const MOST_RECORDS = 50;
+const MAX_RECORDS = 50;
 
-const told = new Set<string>();
+const reported = new Set<string>();
 
 const config = {
   // Not the value itself: it may be a secret or somebody's data.
@@ -20,21 +20,21 @@ function describe({ input, message, received, type }: v.BaseIssue<unknown>): str
  * Tells developers where the service's records differ from their description, once for each field
  * and kind of difference. The records are used as they came.
  */
-export function warnAboutMisfits(
+export function warnAboutSchemaMismatches(
   schema: v.GenericSchema,
   resourceName: string,
   body: unknown,
 ): void {
   if (!isDevelopment()) return;
-  const records = Array.isArray(body) ? body.slice(0, MOST_RECORDS) : [body];
+  const records = Array.isArray(body) ? body.slice(0, MAX_RECORDS) : [body];
   for (const record of records) {
     for (const issue of v.safeParse(schema, record, config).issues ?? []) {
       // Places in lists and ids in maps make no field of their own.
       const path = v.getDotPath(issue)?.replace(/(?<=^|\.)\d+(?=\.|$)/g, '*');
       const field = path ? `${resourceName}.${path}` : resourceName;
-      const misfit = `${field} ${issue.type}`;
-      if (told.has(misfit)) continue;
-      told.add(misfit);
+      const mismatch = `${field} ${issue.type}`;
+      if (reported.has(mismatch)) continue;
+      reported.add(mismatch);
       logger.warn(`Records: ${field} ${describe(issue)}`);
     }
   }

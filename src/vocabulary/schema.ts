@@ -41,7 +41,7 @@ export const anyOf = <const Options extends Schema[]>(...options: Options) =>
   v.nullish(v.union(options, 'of a kind that it cannot be'));
 
 /** The field must be there and hold a value. */
-export const required = <Word extends Schema>(word: Word) => v.nonNullish(word);
+export const required = <Field extends Schema>(field: Field) => v.nonNullish(field);
 
 // To valibot a list is an object too.
 export const notAList = v.custom<object>(isRecord, 'not a record');
@@ -56,4 +56,4 @@ export const record = <const Fields extends v.ObjectEntries>(fields: Fields) =>
   v.nullish(v.pipe(notAList, v.object(fields)));
 
 /** The type of a record that is there. */
-export type RecordOf<Word extends Schema> = NonNullable<v.InferOutput<Word>>;
+export type RecordOf<Field extends Schema> = NonNullable<v.InferOutput<Field>>;

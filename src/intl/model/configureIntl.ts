@@ -2,7 +2,7 @@ import { configureUnits, type UnitSettings } from './currentUnits';
 import type { Translations } from './defaultTranslations';
 import { configureI18n } from './dictionary';
 import { configureMoment } from './moments';
-import { announceIntl } from './revision';
+import { notifyIntlChange } from './revision';
 
 export interface IntlSettings extends UnitSettings {
   translations?: Translations;
@@ -23,5 +23,5 @@ export function configureIntl({ translations = NO_TRANSLATIONS, ...settings }: I
   configureI18n({ locale: settings.locale, translations });
   configureMoment(settings);
   configureUnits(settings);
-  announceIntl();
+  notifyIntlChange();
 }

@@ -6,7 +6,7 @@ import { HTML_ENTITIES } from './htmlEntities';
 
 const twoDigits = (number: number): string => (number < 10 ? `0${number}` : `${number}`);
 
-function writeTimeOfDay(date: Date): string {
+function formatTimeOfDay(date: Date): string {
   const hours = date.getHours();
   const minutes = twoDigits(date.getMinutes());
   switch (CLOCKS[getCurrentLocale()]) {
@@ -22,7 +22,7 @@ function writeTimeOfDay(date: Date): string {
 const TOKENS = /DD|MM|YYYY|LT/g;
 
 // Lists format thousands of dates: this takes a small part of the time of a date library.
-const write = (date: Date, pattern: string): string =>
+const applyPattern = (date: Date, pattern: string): string =>
   pattern.replace(TOKENS, (token) => {
     switch (token) {
       case 'DD':
@@ -32,7 +32,7 @@ const write = (date: Date, pattern: string): string =>
       case 'YYYY':
         return `${date.getFullYear()}`;
       default:
-        return writeTimeOfDay(date);
+        return formatTimeOfDay(date);
     }
   });
 
@@ -43,7 +43,7 @@ export function formatDate<Fallback = string>(
   fallback: Fallback | string = HTML_ENTITIES.MDASH,
 ): Fallback | string {
   const time = getTimeInMs(value);
-  return Number.isNaN(time) ? fallback : write(new Date(time), pattern);
+  return Number.isNaN(time) ? fallback : applyPattern(new Date(time), pattern);
 }
 
 export const formatTime = <Fallback = string>(

@@ -34,7 +34,7 @@ function getUnitName(key: DurationKey): string {
 const DEFAULT_KEYS: readonly DurationKey[] = ['d', 'h', 'm', 's'];
 
 /** The length of a span of time as "1 d 2 h 3 min", rounded to the last unit, which also says zero. */
-function write(milliseconds: number, units: readonly DurationKey[]): string {
+function formatUnits(milliseconds: number, units: readonly DurationKey[]): string {
   const last = units.at(-1) ?? 's';
   let rest = Math.round(Math.abs(milliseconds) / LENGTHS[last]) * LENGTHS[last];
   let text = '';
@@ -56,7 +56,7 @@ export function formatDurationMs<Fallback = string>(
 ): Fallback | string {
   const milliseconds = typeof value === 'string' ? Number.parseInt(value, 10) : value;
   if (!isNumber(milliseconds)) return fallback;
-  const text = write(milliseconds, unitKeys);
+  const text = formatUnits(milliseconds, unitKeys);
   return milliseconds < 0 && !text.startsWith('0') ? `-${text}` : text;
 }
 

@@ -20,14 +20,14 @@ import {
 export type Quantity = number | string | null | undefined;
 
 type UnitFormat = Partial<NumberFormat> & Pick<NumberFormat, 'precision'>;
-const USUAL_FORMAT: UnitFormat = { precision: 2 };
+const DEFAULT_FORMAT: UnitFormat = { precision: 2 };
 
 /** The value in the target unit, without the unit's name. */
 export function getFormattedUnit(
   value: Quantity,
   source: Unit,
   target: Unit,
-  format = USUAL_FORMAT,
+  format = DEFAULT_FORMAT,
 ): string {
   if (!isString(value) && !isNumber(value)) return '';
   return formatNumber(convert(source, target, value), format);
@@ -38,7 +38,7 @@ export function getFormattedUnitString(
   value: Quantity,
   source: Unit,
   target: Unit,
-  format = USUAL_FORMAT,
+  format = DEFAULT_FORMAT,
 ): string {
   const text = getFormattedUnit(value, source, target, format);
   return text && `${text} ${lookUp(target.stringCode)}`;

@@ -120,8 +120,8 @@ export function isValidInterval(
  */
 export const getChosenInterval = (
   chosen: Interval | null | undefined,
-  getUsualInterval: () => ClosedInterval = getLast7Days,
-): Interval => (isValidInterval(chosen) ? chosen : getUsualInterval());
+  getDefaultInterval: () => ClosedInterval = getLast7Days,
+): Interval => (isValidInterval(chosen) ? chosen : getDefaultInterval());
 
 const toSeconds = (moment: Moment): string => `${moment.toISOString().slice(0, 19)}Z`;
 

@@ -18,6 +18,6 @@ test.each([
 
 test('follows the list it is given', () => {
   const geocoder = ['ca-ES', 'en-GB', 'en-AU', 'es-ES', 'pt-PT', 'pt-BR'] as const;
-  const answers = ['pt-BR', 'en-IE', 'ca-ES', 'de-DE'].map((tag) => localeSanitizer(tag, geocoder));
-  expect(answers).toEqual(['pt-BR', 'en-GB', 'es-ES', 'en-GB']);
+  const results = ['pt-BR', 'en-IE', 'ca-ES', 'de-DE'].map((tag) => localeSanitizer(tag, geocoder));
+  expect(results).toEqual(['pt-BR', 'en-GB', 'es-ES', 'en-GB']);
 });

@@ -12,7 +12,7 @@ export function subscribeToIntl(listener: () => void): () => void {
 }
 
 /** Tells everyone that texts and quantities read differently from now on. */
-export function announceIntl(): void {
+export function notifyIntlChange(): void {
   revision += 1;
   for (const listener of listeners) listener();
 }

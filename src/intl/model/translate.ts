@@ -15,7 +15,7 @@ type NoValues = Readonly<Record<string, never>>;
 const TRANSLATION_PLACEHOLDER_REGEX = /\{\$([^}]+)\}|\$(?!\d+\b)(\w+)/g;
 
 /** The keys being filled. A text that leads back to one of them would never end. */
-const openKeys: string[] = [];
+const keysInProgress: string[] = [];
 
 const allStringifiers: Readonly<Record<string, Stringifier>> = {
   ...stringifiers,
@@ -25,7 +25,7 @@ const allStringifiers: Readonly<Record<string, Stringifier>> = {
   },
   stringcode: (name, _, values) => {
     const key = readText(values, name);
-    return openKeys.includes(key) ? '' : key && translate(key, values);
+    return keysInProgress.includes(key) ? '' : key && translate(key, values);
   },
 };
 
@@ -75,10 +75,10 @@ export function translate<Values extends PlaceholderValues = NoValues>(
   key: string,
   values?: Values | null,
 ): Filled<Values> {
-  openKeys.push(key);
+  keysInProgress.push(key);
   try {
     return replacePlaceholders(lookUp(key), values);
   } finally {
-    openKeys.pop();
+    keysInProgress.pop();
   }
 }

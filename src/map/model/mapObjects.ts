@@ -1,4 +1,4 @@
-import type { Places } from '@/core/listFilter';
+import type { Slots } from '@/core/listFilter';
 import type { Records } from '@/core/resource/resourceState';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 
@@ -9,8 +9,8 @@ const isDefined = (object: EnrichedObject | undefined) => object !== undefined;
  * filter excludes that vehicle.
  */
 export function getMapObjects(
-  placedObjects: Places<EnrichedObject>,
-  coupledAssets: Places<EnrichedObject>,
+  placedObjects: Slots<EnrichedObject>,
+  coupledAssets: Slots<EnrichedObject>,
   objects: Records<EnrichedObject>,
 ): readonly EnrichedObject[] {
   const partners = new Set(

@@ -8,7 +8,7 @@ import { isValidString } from '@/core/strings';
 import { type ApiCall, apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { NotFoundError, SessionEndedError } from '@/server/model/errors';
 import type { RouteName } from '@/server/model/routes';
-import { warnAboutMisfits } from '@/vocabulary/check';
+import { warnAboutSchemaMismatches } from '@/vocabulary/check';
 
 export interface ObjectSagasOptions {
   readonly resourceName: string;
@@ -55,7 +55,7 @@ export function createObjectSagas<Answer>({
       // What was long on its way says how things were before a newer answer.
       if (question > (answered.get(objectId) ?? 0)) {
         answered.set(objectId, question);
-        if (body) warnAboutMisfits(schema, resourceName, body);
+        if (body) warnAboutSchemaMismatches(schema, resourceName, body);
         yield* put({ ...receiveAction(body), objectId });
       }
       return (yield* select(selectorForResourceData))[objectId] ?? undefined;

@@ -61,8 +61,8 @@ const createState = (objects: readonly VehicleObject[]): State => ({
   ),
 });
 
-const measureObjects: BenchmarkFile = async ({ answer, compare }) => {
-  const objects: VehicleObject[] = JSON.parse(answer);
+const measureObjects: BenchmarkFile = async ({ response, compare }) => {
+  const objects: VehicleObject[] = JSON.parse(response);
   const sort = createSorter<EnrichedObject>();
   // The fleet arrives sorted by name, so sort by licence plate to measure real work.
   const sortKeys = createObjectSortKeys(['licensePlate', 'label', 'status'], {});
@@ -78,7 +78,7 @@ const measureObjects: BenchmarkFile = async ({ answer, compare }) => {
   return [
     await compare('First response received until the sorted list is ready', 1, getListAfter, () => {
       getListAfter(receive(OBJECTS_RESOURCE_NAME, []));
-      return receive(OBJECTS_RESOURCE_NAME, JSON.parse(answer));
+      return receive(OBJECTS_RESOURCE_NAME, JSON.parse(response));
     }),
     await compare(
       `Change of ${CHANGED_VEHICLES} vehicles until the list is ready`,

@@ -43,8 +43,8 @@ const INITIAL: State = {
   ),
 };
 
-const measureFilteredObjects: BenchmarkFile = async ({ answer, compare }) => {
-  const vehicles: readonly VehicleObject[] = JSON.parse(answer);
+const measureFilteredObjects: BenchmarkFile = async ({ response, compare }) => {
+  const vehicles: readonly VehicleObject[] = JSON.parse(response);
   let state = INITIAL;
   const change = (action: AnyAction) => {
     const slice = handleObjects(state[OBJECTS_RESOURCE_NAME] as never, action);
@@ -78,7 +78,7 @@ const measureFilteredObjects: BenchmarkFile = async ({ answer, compare }) => {
         change(action);
         return selectObjectsModuleListSorted(state);
       },
-      () => receive(OBJECTS_RESOURCE_NAME, JSON.parse(answer)),
+      () => receive(OBJECTS_RESOURCE_NAME, JSON.parse(response)),
     ),
     await compare(
       `Live change of ${CHANGED_VEHICLES} vehicles until list and markers are ready`,

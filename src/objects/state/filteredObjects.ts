@@ -1,5 +1,5 @@
 import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
-import { createListFilter, type Places } from '@/core/listFilter';
+import { createListFilter, type Slots } from '@/core/listFilter';
 import { arrange, createRanking } from '@/core/ranking';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
@@ -92,7 +92,7 @@ export const createSelectFoundObjects = (selectSearchTerm: (state: State) => str
 
 /** Creates a selector that puts the matching objects in the user's sort order. */
 export const createSelectFilteredObjects = (
-  selectFoundObjects: (state: State) => Places<EnrichedObject>,
+  selectFoundObjects: (state: State) => Slots<EnrichedObject>,
 ) => createSelector([selectFoundObjects, selectRanking], arrange<EnrichedObject>, keepSameList);
 
 export const selectObjectsModuleFoundObjects = createSelectFoundObjects(

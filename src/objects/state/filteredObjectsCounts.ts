@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { keepEqual } from '@/core/keepEqual';
-import { createListFilter, type Places } from '@/core/listFilter';
+import { createListFilter, type Slots } from '@/core/listFilter';
 import { getCounter } from '@/core/lists';
 import type { State } from '@/core/types';
 import { translate } from '@/intl/model/translate';
@@ -30,9 +30,9 @@ import {
 } from './filteredObjects';
 
 const { MAP_MODULE, OBJECTS_MODULE } = NAVIGATOR_MODULE_NAMES;
-const NO_OBJECTS: Places<EnrichedObject> = [];
+const NO_OBJECTS: Slots<EnrichedObject> = [];
 
-function selectFoundObjects(state: State): Places<EnrichedObject> {
+function selectFoundObjects(state: State): Slots<EnrichedObject> {
   switch (selectNavigationModuleName(state)) {
     case MAP_MODULE:
       return selectMapModuleFoundObjects(state);
@@ -45,7 +45,7 @@ function selectFoundObjects(state: State): Places<EnrichedObject> {
 
 const IS_ASSET = { test: isAsset };
 
-function countByClass(objects: Places<EnrichedObject>, assets: Places<EnrichedObject>) {
+function countByClass(objects: Slots<EnrichedObject>, assets: Slots<EnrichedObject>) {
   const counts = { assets: 0, vehicles: 0 };
   for (let place = 0; place < objects.length; place += 1) {
     if (assets[place]) counts.assets += 1;
@@ -55,7 +55,7 @@ function countByClass(objects: Places<EnrichedObject>, assets: Places<EnrichedOb
 }
 
 /** Incremental, because the header stays on screen while the whole fleet sends updates. */
-const createSelectClassCounts = (selectObjects: (state: State) => Places<EnrichedObject>) =>
+const createSelectClassCounts = (selectObjects: (state: State) => Slots<EnrichedObject>) =>
   createSelector(
     [
       selectObjects,

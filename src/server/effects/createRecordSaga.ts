@@ -3,7 +3,7 @@ import type { GenericSchema } from 'valibot';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { createActions, createResponseDiff, type RequestOptions } from '@/core/resource/actions';
-import { warnAboutMisfits } from '@/vocabulary/check';
+import { warnAboutSchemaMismatches } from '@/vocabulary/check';
 import type { RouteName } from '../model/routes';
 import { apiAction, fetchApiAction } from './apiCall';
 
@@ -25,7 +25,7 @@ export function createRecordSaga({ resourceName, route, schema }: RecordSagaOpti
       const apiCall = apiAction.get(route, { ...request, signal: controller.signal });
       const { body } = yield* call(fetchApiAction, apiCall);
       if (isEmpty(body)) return;
-      warnAboutMisfits(schema, resourceName, body);
+      warnAboutSchemaMismatches(schema, resourceName, body);
       yield* put(diffAction(createResponseDiff(resourceName, body)));
     } catch (error) {
       logger.warn(error);

@@ -23,7 +23,7 @@ import type { ResourceState } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
-import { warnAboutMisfits } from '@/vocabulary/check';
+import { warnAboutSchemaMismatches } from '@/vocabulary/check';
 import { SessionEndedError } from '../model/errors';
 import { FETCH_HEADERS } from '../model/fetchConstants';
 import { isResponseNotModified, type ResponseData } from '../model/http';
@@ -132,7 +132,7 @@ export function createSagas<Data = unknown>({
           yield* put(actions.notModifiedAction());
           return;
         }
-        if (schema) warnAboutMisfits(schema, resourceName, body);
+        if (schema) warnAboutSchemaMismatches(schema, resourceName, body);
         yield* put(actions.receiveAction(body, newEtag, lastModified, question));
       },
     );

@@ -8,11 +8,11 @@ interface CustomerSupportLinkProps {
   style?: StyleProp<TextStyle>;
 }
 
-export function CustomerSupportLink(properties: CustomerSupportLinkProps) {
+export function CustomerSupportLink(props: CustomerSupportLinkProps) {
   const { translate } = useIntl();
   return (
     <StyledHyperlinkText
-      {...properties}
+      {...props}
       onPress={() => openCustomerSupportLink()}
       text={translate('cvl_customer-support-link')}
     />

@@ -11,7 +11,7 @@ import {
 } from '@/ui/icons/emblemShapes';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
 
-const ROUND = 1800;
+const LOOP_DURATION = 1800;
 const DIM = 0.2;
 
 /** The emblem's parts light up one after the other, from the first road to the destination. */
@@ -33,7 +33,7 @@ export function LoadingAnimation({ style }: LoadingAnimationProps) {
     const loop = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,
-        duration: ROUND,
+        duration: LOOP_DURATION,
         easing: Easing.linear,
         isInteraction: false,
         useNativeDriver: NATIVE_DRIVER,

@@ -8,11 +8,11 @@ interface PrivacyPolicyLinkProps {
   style?: StyleProp<TextStyle>;
 }
 
-export function PrivacyPolicyLink(properties: PrivacyPolicyLinkProps) {
+export function PrivacyPolicyLink(props: PrivacyPolicyLinkProps) {
   const { translate } = useIntl();
   return (
     <StyledHyperlinkText
-      {...properties}
+      {...props}
       onPress={() => openPrivacyLink()}
       testId="privacy-policy-link"
       text={translate('cvl_improvements_text-link')}

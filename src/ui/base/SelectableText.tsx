@@ -6,7 +6,7 @@ import { Text } from './Text';
 export const TextSelectionContext = createContext(true);
 
 /** A text to read, as opposed to the words on a control. */
-export function SelectableText(properties: TextProps) {
+export function SelectableText(props: TextProps) {
   const isSelectable = useContext(TextSelectionContext);
-  return <Text selectable={isSelectable} suppressHighlighting={!isSelectable} {...properties} />;
+  return <Text selectable={isSelectable} suppressHighlighting={!isSelectable} {...props} />;
 }

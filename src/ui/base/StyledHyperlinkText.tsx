@@ -4,7 +4,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from './Text';
 import { getTestId } from './testId';
-import { deliverTypedText } from './typedText';
+import { flushTypedText } from './typedText';
 
 interface StyledHyperlinkTextProps {
   disabled?: boolean;
@@ -33,7 +33,7 @@ export function StyledHyperlinkText({
 }: StyledHyperlinkTextProps) {
   const styles = useStyles(createStyles);
   const press = () => {
-    deliverTypedText();
+    flushTypedText();
     onPress?.();
   };
   return (

@@ -6,7 +6,7 @@ const createStyles = (theme: Theme) =>
   StyleSheet.create({ text: { ...theme.fonts.regularBody, color: theme.defaultTextColor } });
 
 /** Text in the body style, over which `style` lies. In the browser too it is not selectable unless it says so. */
-export function Text({ selectable = false, style, ...properties }: TextProps) {
+export function Text({ selectable = false, style, ...props }: TextProps) {
   const styles = useStyles(createStyles);
-  return <NativeText {...properties} selectable={selectable} style={[styles.text, style]} />;
+  return <NativeText {...props} selectable={selectable} style={[styles.text, style]} />;
 }

@@ -10,7 +10,7 @@ import {
 import type { EventParameters } from '@/platform/analytics';
 import { trackEvent } from '@/platform/trackEvent';
 import { getTestId } from './testId';
-import { deliverTypedText } from './typedText';
+import { flushTypedText } from './typedText';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'style' | 'testID'> {
   children?: ReactNode;
@@ -39,23 +39,23 @@ export function Touchable({
   onPressIn,
   style,
   testId,
-  ...properties
+  ...props
 }: TouchableProps) {
   return (
     <Pressable
-      {...properties}
+      {...props}
       {...getTestId(testId)}
       accessibilityRole={accessibilityRole}
       accessibilityState={{ ...accessibilityState, disabled }}
       disabled={disabled}
       onPress={(press) => {
-        deliverTypedText();
+        flushTypedText();
         if (event) trackEvent(event, eventParams);
         onPress?.(press);
       }}
       // By the time the finger lifts, the owner has been redrawn with the whole text.
       onPressIn={(press) => {
-        deliverTypedText();
+        flushTypedText();
         onPressIn?.(press);
       }}
       style={({ pressed }) => [style, pressed && styles.pressed]}

@@ -6,8 +6,13 @@ const INDENT = '    ';
 
 /** Opens a mail to the support desk: room for the user's words, then the facts of his device. */
 export async function sendFeedback(user: string, themeName?: string): Promise<void> {
-  const facts = [['User@Account', user], ...(await getDiagnostics())];
-  const lines = ['[Diagnostic data]', '', ...facts.map(([name, value]) => `${name}: ${value}`), ''];
+  const diagnostics = [['User@Account', user], ...(await getDiagnostics())];
+  const lines = [
+    '[Diagnostic data]',
+    '',
+    ...diagnostics.map(([name, value]) => `${name}: ${value}`),
+    '',
+  ];
   const body = lines.map((line, index) => (index === 1 ? line : INDENT + line)).join('\n');
   const query = `subject=${encodeURIComponent('ROVANTA Mobile')}&body=${encodeURIComponent(`\n\n\n${body}`)}`;
   return openURL(`mailto:${getSupportEmail(themeName)}?${query}`);

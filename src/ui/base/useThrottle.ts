@@ -5,16 +5,16 @@ import { useLatest } from './useLatest';
 /** Runs `task` at most once per `delay`, and no more when the widget has gone. */
 export function useThrottle(task: () => void, delay: number): () => void {
   const latest = useLatest(task);
-  const isThere = useRef(false);
+  const isMounted = useRef(false);
   useEffect(() => {
-    isThere.current = true;
+    isMounted.current = true;
     return () => {
-      isThere.current = false;
+      isMounted.current = false;
     };
   }, []);
   const [run] = useState(() =>
     throttle(() => {
-      if (isThere.current) latest.current();
+      if (isMounted.current) latest.current();
     }, delay),
   );
   return run;

@@ -4,7 +4,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Touchable, type TouchableProps } from '@/ui/base/Touchable';
-import { useSignLabels } from '@/ui/base/useSignLabels';
+import { useIconLabels } from '@/ui/base/useIconLabels';
 import { CrossIcon } from '@/ui/icons/CrossIcon';
 
 interface ClearButtonProps extends Omit<TouchableProps, 'children'> {
@@ -29,17 +29,17 @@ export function ClearButton({
   isVisible,
   style,
   testId = 'clear-button',
-  ...properties
+  ...props
 }: ClearButtonProps) {
   const styles = useStyles(createStyles);
   const { clearButtonIconFill } = useTheme();
-  const { clear } = useSignLabels();
+  const { clear } = useIconLabels();
   if (!isVisible) return null;
   return (
     <Touchable
       accessibilityLabel={clear}
       {...keepFocus}
-      {...properties}
+      {...props}
       style={[styles.touchable, style]}
       tabIndex={-1}
       testId={testId}

@@ -53,13 +53,13 @@ export function LabelButton({
   style,
   testId = 'label-button',
   text,
-  ...properties
+  ...props
 }: LabelButtonProps) {
   const styles = useStyles(createStyles);
   const colour = isActive ? styles.textActive : disabled && styles.textDisabled;
   return (
     <Touchable
-      {...properties}
+      {...props}
       accessibilityRole={buttonType}
       accessibilityState={{ checked: isActive }}
       disabled={disabled}

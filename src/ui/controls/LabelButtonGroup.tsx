@@ -29,11 +29,11 @@ export function LabelButtonGroup({
   headline,
   numberOfLines,
 }: LabelButtonGroupProps) {
-  const isChoiceOfOne = buttonType === LABEL_BUTTON_TYPES.RADIO;
+  const isRadioGroup = buttonType === LABEL_BUTTON_TYPES.RADIO;
   return (
     <StyledCard
       accessibilityLabel={headline}
-      accessibilityRole={isChoiceOfOne ? 'radiogroup' : undefined}
+      accessibilityRole={isRadioGroup ? 'radiogroup' : undefined}
     >
       <StyledCardHeader>{headline}</StyledCardHeader>
       {buttons.map(({ count, icon, isActive, onPress, text }, index) => (

@@ -14,7 +14,7 @@ import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { DotsIcon } from '@/ui/icons/DotsIcon';
-import { BUTTON_GAP, countFittingButtons, SMALLEST_BUTTON } from './countFittingButtons';
+import { BUTTON_GAP, countFittingButtons, MIN_BUTTON_WIDTH } from './countFittingButtons';
 import { StyledBottomButtonBarOverlay } from './StyledBottomButtonBarOverlay';
 import type { StyledButtonProps } from './StyledButton';
 
@@ -45,10 +45,10 @@ const createStyles = (theme: Theme) =>
     dots: {
       alignItems: 'center',
       backgroundColor: theme.buttonDefaultBackgroundColor,
-      borderRadius: SMALLEST_BUTTON / 2,
-      height: SMALLEST_BUTTON,
+      borderRadius: MIN_BUTTON_WIDTH / 2,
+      height: MIN_BUTTON_WIDTH,
       justifyContent: 'center',
-      width: SMALLEST_BUTTON,
+      width: MIN_BUTTON_WIDTH,
     },
   });
 
@@ -84,9 +84,9 @@ export function StyledBottomButtonBar({
   }
 
   // A button that went behind the dots is as wide as it was when its words last stood in the bar.
-  const getLook = (button: ReactElement<StyledButtonProps>) =>
+  const getWidthKey = (button: ReactElement<StyledButtonProps>) =>
     `${fontScale} ${button.key} ${button.props.children}`;
-  const known = buttons.flatMap((button) => widths[getLook(button)] ?? []);
+  const known = buttons.flatMap((button) => widths[getWidthKey(button)] ?? []);
   const isMeasured = barWidth !== undefined && known.length === buttons.length;
   const count = isMeasured ? countFittingButtons(known, barWidth) : buttons.length;
 
@@ -112,7 +112,7 @@ export function StyledBottomButtonBar({
             key={button.key}
             onLayout={(event) => {
               const width = getWidth(event);
-              setWidths((others) => ({ ...others, [getLook(button)]: width }));
+              setWidths((others) => ({ ...others, [getWidthKey(button)]: width }));
             }}
             style={styles.button}
           >

@@ -47,23 +47,23 @@ export function StyledButton({
   style,
   testId = 'button',
   textStyle,
-  ...properties
+  ...props
 }: StyledButtonProps) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
   if (!children) return null;
-  const look = `button${KINDS[buttonType]}${disabled ? 'Disabled' : ''}` as const;
+  const themeKey = `button${KINDS[buttonType]}${disabled ? 'Disabled' : ''}` as const;
   return (
     <Touchable
-      {...properties}
+      {...props}
       disabled={disabled}
-      style={[styles.button, { backgroundColor: theme[`${look}BackgroundColor`] }, style]}
+      style={[styles.button, { backgroundColor: theme[`${themeKey}BackgroundColor`] }, style]}
       testId={testId}
     >
       <Text
         {...getTestId(`${testId}-is-${disabled ? 'disabled' : 'enabled'}`)}
         numberOfLines={numberOfLines}
-        style={[styles.label, { color: theme[`${look}TextColor`] }, textStyle]}
+        style={[styles.label, { color: theme[`${themeKey}TextColor`] }, textStyle]}
       >
         {children}
       </Text>

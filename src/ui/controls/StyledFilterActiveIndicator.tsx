@@ -19,7 +19,7 @@ const createStyles = (theme: Theme) =>
   });
 
 /** The dot on the corner of whatever leads to a filter that is on. */
-export function StyledFilterActiveIndicator({ style, ...properties }: ViewProps) {
+export function StyledFilterActiveIndicator({ style, ...props }: ViewProps) {
   const styles = useStyles(createStyles);
-  return <View {...properties} style={[styles.dot, style]} />;
+  return <View {...props} style={[styles.dot, style]} />;
 }

@@ -60,19 +60,19 @@ export function StyledFloatingActionButton({
   const { floatingActionButtonIconFillColor } = useTheme();
   const { translate } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
-  const [areItemsDrawn, setAreItemsDrawn] = useState(false);
+  const [areItemsMounted, setAreItemsMounted] = useState(false);
   const animation = useAnimatedValue(0);
   const close = () => setIsOpen(false);
 
   useEffect(() => {
-    if (isOpen) setAreItemsDrawn(true);
+    if (isOpen) setAreItemsMounted(true);
     const movement = Animated.timing(animation, {
       duration: 150,
       toValue: isOpen ? 1 : 0,
       useNativeDriver: NATIVE_DRIVER,
     });
     movement.start(({ finished }) => {
-      if (finished && !isOpen) setAreItemsDrawn(false);
+      if (finished && !isOpen) setAreItemsMounted(false);
     });
     return () => movement.stop();
   }, [animation, isOpen]);
@@ -88,7 +88,7 @@ export function StyledFloatingActionButton({
   const turn = animation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
   return (
     <View accessibilityViewIsModal={isOpen} pointerEvents="box-none" style={styles.layer}>
-      {areItemsDrawn && (
+      {areItemsMounted && (
         <Animated.View style={[styles.backdrop, { opacity: animation }]}>
           <Pressable
             accessible={false}
@@ -114,7 +114,7 @@ export function StyledFloatingActionButton({
             </Animated.View>
           )}
         </Touchable>
-        {areItemsDrawn && (
+        {areItemsMounted && (
           <View pointerEvents="box-none" style={styles.items}>
             <FloatingActionsContext value={{ animation, close }}>{children}</FloatingActionsContext>
           </View>

@@ -12,11 +12,11 @@ interface StyledKeyboardAvoidingViewProps {
 /** The outer frame of a screen that is typed into: its content stays above the keyboard. */
 export function StyledKeyboardAvoidingView({
   children,
-  ...properties
+  ...props
 }: StyledKeyboardAvoidingViewProps) {
   const insets = useContext(SafeAreaInsetsContext);
   return (
-    <StyledSafeAreaView {...properties}>
+    <StyledSafeAreaView {...props}>
       <KeyboardAvoidingView
         behavior="padding"
         // It takes its place within the safe area for its place on the screen.

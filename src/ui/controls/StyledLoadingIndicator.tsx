@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { StyledSpinner, type StyledSpinnerProps } from './StyledSpinner';
 
 /** A spinner in the middle of the room that is left. */
-export const StyledLoadingIndicator = (properties: StyledSpinnerProps) => (
+export const StyledLoadingIndicator = (props: StyledSpinnerProps) => (
   <View style={styles.container}>
-    <StyledSpinner {...properties} />
+    <StyledSpinner {...props} />
   </View>
 );
 

@@ -36,7 +36,7 @@ export function TextControl({
   style,
   unit,
   value,
-  ...properties
+  ...props
 }: TextControlProps) {
   const styles = useStyles(createStyles);
   return (
@@ -44,7 +44,7 @@ export function TextControl({
       <FormLabel error={error}>{label}</FormLabel>
       <View style={styles.row}>
         <TextInput
-          {...properties}
+          {...props}
           accessibilityLabel={label}
           defaultValue={value}
           hasInputError={Boolean(error)}
@@ -53,7 +53,7 @@ export function TextControl({
         />
         {Boolean(unit) && <Text style={styles.unit}>{unit}</Text>}
       </View>
-      <FormHint isWarning={properties.hasInputWarning}>{hint}</FormHint>
+      <FormHint isWarning={props.hasInputWarning}>{hint}</FormHint>
     </FormGroup>
   );
 }

@@ -12,8 +12,8 @@ import { keepFocus } from '@/platform/keepFocus';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
-import { deliverTypedText } from '@/ui/base/typedText';
-import { useSignLabels } from '@/ui/base/useSignLabels';
+import { flushTypedText } from '@/ui/base/typedText';
+import { useIconLabels } from '@/ui/base/useIconLabels';
 import { useToggle } from '@/ui/base/useToggle';
 import { PrivacyOffIcon } from '@/ui/icons/PrivacyOffIcon';
 import { PrivacyOnIcon } from '@/ui/icons/PrivacyOnIcon';
@@ -21,7 +21,7 @@ import { ClearButton } from './ClearButton';
 import { createFieldStyles } from './fieldStyles';
 import { type TextFieldOptions, useTextField } from './useTextField';
 
-type PassedOn = Pick<
+type ForwardedProps = Pick<
   NativeTextInputProps,
   | 'accessibilityLabel'
   | 'autoCapitalize'
@@ -36,7 +36,7 @@ type PassedOn = Pick<
   | 'submitBehavior'
 >;
 
-export interface TextInputProps extends PassedOn, TextFieldOptions {
+export interface TextInputProps extends ForwardedProps, TextFieldOptions {
   disabled?: boolean;
   hasInputError?: boolean;
   hasInputWarning?: boolean;
@@ -70,12 +70,12 @@ export function TextInput({
   secureTextEntry = false,
   style,
   testId = 'text-input',
-  ...properties
+  ...props
 }: TextInputProps) {
   const styles = useStyles(createFieldStyles);
   const theme = useTheme();
   const { translate } = useIntl();
-  const { showPassword } = useSignLabels();
+  const { showPassword } = useIconLabels();
   const [isHidden, toggleHidden] = useToggle(true);
   const { clear, field, hasFocus, input } = useTextField({
     autoFocus,
@@ -100,7 +100,7 @@ export function TextInput({
       ]}
     >
       <NativeTextInput
-        {...properties}
+        {...props}
         {...field}
         {...getTestId(testId)}
         editable={!disabled}
@@ -108,7 +108,7 @@ export function TextInput({
         numberOfLines={numberOfLines}
         onSubmitEditing={(event) => {
           onSubmitEditing?.(event);
-          deliverTypedText();
+          flushTypedText();
         }}
         placeholder={placeholder ? translate(placeholder) : ''}
         placeholderTextColor={theme.textInputPlaceholderTextColor}

@@ -1,20 +1,20 @@
 /** A finger's width: no button is narrower, nor is the dots button that leads to the others. */
-export const SMALLEST_BUTTON = 44;
+export const MIN_BUTTON_WIDTH = 44;
 export const BUTTON_GAP = 8;
 
 const END_MARGIN = 8;
 
-const getRoom = (widths: readonly number[]): number =>
-  widths.reduce((sum, width) => sum + Math.max(width, SMALLEST_BUTTON) + BUTTON_GAP, -BUTTON_GAP);
+const getTotalWidth = (widths: readonly number[]): number =>
+  widths.reduce((sum, width) => sum + Math.max(width, MIN_BUTTON_WIDTH) + BUTTON_GAP, -BUTTON_GAP);
 
 /**
  * How many buttons a bar can show, counted from the last, which is the one that matters most. When
  * some have to go, the dots button needs room too. A single button always shows.
  */
 export function countFittingButtons(widths: readonly number[], barWidth: number): number {
-  const fits = (shown: readonly number[]) => getRoom(shown) < barWidth - END_MARGIN;
+  const fits = (shown: readonly number[]) => getTotalWidth(shown) < barWidth - END_MARGIN;
   if (widths.length < 2 || fits(widths)) return widths.length;
   let count = widths.length - 1;
-  while (count > 0 && !fits([SMALLEST_BUTTON, ...widths.slice(-count)])) count -= 1;
+  while (count > 0 && !fits([MIN_BUTTON_WIDTH, ...widths.slice(-count)])) count -= 1;
   return count;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { deliverTypedText, dropTypedText, reportAfterPause } from '@/ui/base/typedText';
+import { debounceTypedText, dropTypedText, flushTypedText } from '@/ui/base/typedText';
 import { useLatest } from '@/ui/base/useLatest';
 import { useTimeout } from '@/ui/base/useTimeout';
 
@@ -31,7 +31,7 @@ export function useTextField({
   onFocus,
 }: TextFieldOptions) {
   const input = useRef<TextInputInstance>(null);
-  const [firstText] = useState(defaultValue);
+  const [initialText] = useState(defaultValue);
   const [hasFocus, setHasFocus] = useState(false);
   const report = useLatest(onChange);
 
@@ -48,14 +48,14 @@ export function useTextField({
     },
     /** For the native text field. */
     field: {
-      defaultValue: firstText,
+      defaultValue: initialText,
       onBlur: () => {
-        deliverTypedText();
+        flushTypedText();
         setHasFocus(false);
         onBlur?.();
       },
       onChangeText: (text: string) =>
-        reportAfterPause(input, () => report.current?.(text), onChangeDelay),
+        debounceTypedText(input, () => report.current?.(text), onChangeDelay),
       onFocus: () => {
         setHasFocus(true);
         onFocus?.();

@@ -75,21 +75,21 @@ const createStyles = (theme: Theme) =>
   });
 
 /** A month in which one day or a range of days is chosen. It fills the width that it is given. */
-export function DatePicker(properties: DatePickerProps) {
-  const { max, maxRangeDuration, min, minRangeDuration, onMonthChange, visibleMonth } = properties;
+export function DatePicker(props: DatePickerProps) {
+  const { max, maxRangeDuration, min, minRangeDuration, onMonthChange, visibleMonth } = props;
   const styles = useStyles(createStyles);
   const { cardTextColor } = useTheme();
   const locale = useSyncExternalStore(subscribeToIntl, getCurrentLocale, getCurrentLocale);
   // A month that was turned to stays, until the owner names another one.
-  const [shown, setShown] = useState({ month: visibleMonth, named: visibleMonth });
-  if (shown.named !== visibleMonth) setShown({ month: visibleMonth, named: visibleMonth });
+  const [shown, setShown] = useState({ month: visibleMonth, requested: visibleMonth });
+  if (shown.requested !== visibleMonth) setShown({ month: visibleMonth, requested: visibleMonth });
 
   const chosenDay =
-    properties.allowRangeSelection === false ? (toDay(properties.value) ?? toMoment()) : undefined;
+    props.allowRangeSelection === false ? (toDay(props.value) ?? toMoment()) : undefined;
   const range =
-    properties.allowRangeSelection === false
+    props.allowRangeSelection === false
       ? { end: chosenDay, start: chosenDay }
-      : toRange(properties.value);
+      : toRange(props.value);
   const limits = {
     max: max ? toMoment(max) : undefined,
     maxRangeDuration,
@@ -109,8 +109,8 @@ export function DatePicker(properties: DatePickerProps) {
   });
 
   const press = (day: Moment) => {
-    if (properties.allowRangeSelection === false) properties.onChange?.(day.toISOString());
-    else properties.onChange?.(pickDay(day, range));
+    if (props.allowRangeSelection === false) props.onChange?.(day.toISOString());
+    else props.onChange?.(pickDay(day, range));
   };
   const renderArrow = (step: 1 | -1) => {
     const other = month.add(step, 'month').startOf('month');
@@ -124,7 +124,7 @@ export function DatePicker(properties: DatePickerProps) {
         accessibilityLabel={monthFormat.format(other.toDate())}
         disabled={isBeyond}
         onPress={() => {
-          setShown({ month: other.toISOString(), named: visibleMonth });
+          setShown({ month: other.toISOString(), requested: visibleMonth });
           onMonthChange?.(other.toISOString());
         }}
         style={[styles.arrow, isBeyond && styles.arrowDisabled]}
@@ -136,9 +136,11 @@ export function DatePicker(properties: DatePickerProps) {
   };
 
   const weeks = getWeeks(month);
-  const isOffered = (day: Moment) => day.isSame(month, 'month') && canPickDay(day, range, limits);
-  const offered = weeks.flat().filter(isOffered);
-  const tabStop = offered.find((day) => day.isSame(range.end ?? range.start, 'day')) ?? offered[0];
+  const isSelectable = (day: Moment) =>
+    day.isSame(month, 'month') && canPickDay(day, range, limits);
+  const selectableDays = weeks.flat().filter(isSelectable);
+  const tabStop =
+    selectableDays.find((day) => day.isSame(range.end ?? range.start, 'day')) ?? selectableDays[0];
   return (
     <View style={styles.calendar}>
       <View style={styles.line}>
@@ -163,7 +165,7 @@ export function DatePicker(properties: DatePickerProps) {
                 <CalendarDay
                   accessibilityLabel={dayFormat.format(day.toDate())}
                   day={day}
-                  disabled={!isOffered(day)}
+                  disabled={!isSelectable(day)}
                   isTabStop={day === tabStop}
                   key={day.valueOf()}
                   onPress={() => press(day)}

@@ -10,7 +10,7 @@ const translations = {
 };
 let interval: Interval | undefined;
 
-function Owner() {
+function Parent() {
   const [value, setValue] = useState<Interval>();
   interval = value;
   return (
@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 
 test('two presses make a range of whole days, also across a change of the clocks', async () => {
-  await render(<Owner />);
+  await render(<Parent />);
   await press('2026-03-27');
   expect(interval).toEqual({ start: local(2026, 2, 27) });
   await press('2026-03-30');
@@ -53,7 +53,7 @@ test('two presses make a range of whole days, also across a change of the clocks
 });
 
 test('only days are offered that make a range that is allowed', async () => {
-  await render(<Owner />);
+  await render(<Parent />);
   expect(getDay('2026-03-31')).toBeDisabled();
   await press('2026-03-10');
   expect(getDay('2026-03-16')).toBeEnabled();
@@ -66,14 +66,14 @@ test('only days are offered that make a range that is allowed', async () => {
 });
 
 test('who leaves after the first day means that day', async () => {
-  const { unmount } = await render(<Owner />);
+  const { unmount } = await render(<Parent />);
   await press('2026-03-10');
   await unmount();
   expect(interval?.end).toBe(local(2026, 2, 10, 23, 59, 59, 999));
 });
 
 test('a usual period shows its month, and is out when the user wants days of his own', async () => {
-  await render(<Owner />);
+  await render(<Parent />);
   await fireEvent.press(screen.getByText('Last month'));
   expect(interval?.start).toBe(local(2026, 1, 1));
   expect(getDay('2026-02-28')).toBeSelected();

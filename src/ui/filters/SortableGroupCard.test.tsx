@@ -5,7 +5,7 @@ import { SortableGroupCard } from './SortableGroupCard';
 
 const HIDDEN = 'driver';
 
-function Owner() {
+function Parent() {
   const [order, setOrder] = useState(['name', HIDDEN, 'number', 'time']);
   return (
     <SortableGroupCard
@@ -17,7 +17,7 @@ function Owner() {
 }
 
 test('an entry moves up one place among those that are shown, whatever is hidden', async () => {
-  await render(<Owner />);
+  await render(<Parent />);
   await fireEvent.press(screen.getByTestId('sortable-group-card-button-up-2'));
   await fireEvent.press(screen.getByTestId('sortable-group-card-button-up-1'));
   expect(screen.getAllByText(/^\d\. /).map(({ props }) => props.children)).toEqual([

@@ -5,7 +5,7 @@ import { TimeSelector } from './TimeSelector';
 
 const reported = jest.fn();
 
-function Owner({ first = '' }: { first?: string }) {
+function Parent({ first = '' }: { first?: string }) {
   const [time, setTime] = useState(first);
   const change = (text: string) => {
     reported(text);
@@ -26,7 +26,7 @@ test.each([
   { locale: 'en-US', typed: '0030', expected: '12:30 AM' },
 ] as const)('$locale: $typed is $expected', async ({ locale, typed, expected }) => {
   configureIntl({ locale, useMetricSystem: true });
-  await render(<Owner />);
+  await render(<Parent />);
   const user = userEvent.setup();
   await user.type(getField(), typed);
   expect(reported).toHaveBeenLastCalledWith(expected);
@@ -34,7 +34,7 @@ test.each([
 
 test('a time of the afternoon stays one while it is corrected, until its half is changed', async () => {
   configureIntl({ locale: 'en-US', useMetricSystem: true });
-  await render(<Owner first="2:45 PM" />);
+  await render(<Parent first="2:45 PM" />);
   await fireEvent.changeText(getField(), '2:4');
   expect(reported).toHaveBeenLastCalledWith('2:4 PM');
   await fireEvent.press(screen.getByTestId('am-pm-toggle-button'));

@@ -13,7 +13,7 @@ import { Text } from '@/ui/base/Text';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { createFieldStyles } from '@/ui/controls/fieldStyles';
-import { getMeridiem, getNumeralTimeValue, maskTime, toHalfDay } from './time';
+import { getMeridiem, getNumeralTimeValue, maskTime, to12HourTime } from './time';
 
 interface TimeSelectorProps {
   accessibilityLabel?: string;
@@ -29,7 +29,7 @@ interface TimeSelectorProps {
 }
 
 const INPUT_WIDTH = 75;
-const LARGEST_FONT_SCALE = 1.6;
+const MAX_FONT_SCALE = 1.6;
 
 /** A field for a time of day. */
 export function TimeSelector({
@@ -46,15 +46,15 @@ export function TimeSelector({
   const { textInputColor, textInputPlaceholderTextColor } = useTheme();
   const { formatTime } = useIntl();
   const { fontScale } = useWindowDimensions();
-  const width = INPUT_WIDTH * Math.min(fontScale, LARGEST_FONT_SCALE);
+  const width = INPUT_WIDTH * Math.min(fontScale, MAX_FONT_SCALE);
   const [hasFocus, setHasFocus] = useState(false);
   const [ownMeridiem, setOwnMeridiem] = useState('AM');
   const meridiem = getMeridiem(value) ?? ownMeridiem;
   const hasMeridiem = isAMPMToggleVisible || !!getMeridiem(formatTime(Date.now()));
   const time = getNumeralTimeValue(value);
 
-  const report = (text: string, half: string) =>
-    onChange?.(hasMeridiem && text ? toHalfDay(text, half) : text);
+  const report = (text: string, nextMeridiem: string) =>
+    onChange?.(hasMeridiem && text ? to12HourTime(text, nextMeridiem) : text);
   return (
     <View
       {...getTestId(testId)}
@@ -65,7 +65,7 @@ export function TimeSelector({
         accessibilityLabel={accessibilityLabel ?? placeholder}
         editable={!disabled}
         inputMode="numeric"
-        maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         onBlur={() => setHasFocus(false)}
         onChangeText={(text) => report(maskTime(text), meridiem)}
         onFocus={() => setHasFocus(true)}

@@ -9,16 +9,16 @@ export const getMeridiem = (time: string): string | undefined =>
 
 /** What is typed, as hours and minutes: "1430" and "14.30" give "14:30", "915" gives "09:15". */
 export function maskTime(typed: string): string {
-  const [, ownHours, ownMinutes = ''] = /^(\d{1,2})\D(.*)/.exec(typed) ?? [];
+  const [, typedHours, typedMinutes = ''] = /^(\d{1,2})\D(.*)/.exec(typed) ?? [];
   const digits = typed.replace(/\D/g, '');
   const isShort = Number(digits.slice(0, 2)) > LAST_HOUR;
-  const hours = ownHours ?? (isShort ? `0${digits[0]}` : digits.slice(0, 2));
-  const minutes = ownHours ? ownMinutes.replace(/\D/g, '') : digits.slice(isShort ? 1 : 2);
-  return minutes || ownHours ? `${hours}:${minutes.slice(0, 2)}` : hours;
+  const hours = typedHours ?? (isShort ? `0${digits[0]}` : digits.slice(0, 2));
+  const minutes = typedHours ? typedMinutes.replace(/\D/g, '') : digits.slice(isShort ? 1 : 2);
+  return minutes || typedHours ? `${hours}:${minutes.slice(0, 2)}` : hours;
 }
 
 /** The time on a clock of twelve hours. Hours that it does not have tell the half of the day. */
-export function toHalfDay(time: string, meridiem: string): string {
+export function to12HourTime(time: string, meridiem: string): string {
   const hours = time.slice(0, 2);
   if (hours === '00') return `${NOON}${time.slice(2)} AM`;
   const isAfternoon = Number.parseInt(hours, 10) > NOON;

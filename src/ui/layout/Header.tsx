@@ -7,7 +7,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { getTestId } from '@/ui/base/testId';
-import { BACK_BUTTON_WIDTH, HeaderBar, LARGEST_TITLE_SCALE } from './HeaderBar';
+import { BACK_BUTTON_WIDTH, HeaderBar, MAX_TITLE_FONT_SCALE } from './HeaderBar';
 import { OfflineNotice } from './OfflineNotice';
 
 export interface HeaderProps {
@@ -69,7 +69,7 @@ export function Header({
       >
         <Text
           accessibilityRole="header"
-          maxFontSizeMultiplier={LARGEST_TITLE_SCALE}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           numberOfLines={numberOfLines}
           style={[styles.title, showBackButton && styles.titleBesideArrow]}
         >

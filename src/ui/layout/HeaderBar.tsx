@@ -19,7 +19,7 @@ interface HeaderBarProps {
 
 export const BACK_BUTTON_WIDTH = 44;
 /** A title that has one line says more in letters that do not grow without end. */
-export const LARGEST_TITLE_SCALE = 1.4;
+export const MAX_TITLE_FONT_SCALE = 1.4;
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({

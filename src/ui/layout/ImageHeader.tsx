@@ -6,7 +6,7 @@ import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { getTestId } from '@/ui/base/testId';
-import { HeaderBar, LARGEST_TITLE_SCALE } from './HeaderBar';
+import { HeaderBar, MAX_TITLE_FONT_SCALE } from './HeaderBar';
 import { OfflineNotice } from './OfflineNotice';
 
 interface ImageHeaderProps {
@@ -54,18 +54,18 @@ export function ImageHeader({
   superTitle,
   testId = 'image-header',
   title,
-  ...properties
+  ...props
 }: ImageHeaderProps) {
   const styles = useStyles(createStyles);
   const text = {
     allowFontScaling,
-    maxFontSizeMultiplier: LARGEST_TITLE_SCALE,
+    maxFontSizeMultiplier: MAX_TITLE_FONT_SCALE,
     numberOfLines: 1,
   };
   return (
     <View {...getTestId(testId)} style={[styles.header, style]}>
       <HeaderBar
-        {...properties}
+        {...props}
         onPress={onPress}
         showBackButton={showBackButton}
         testId={`${testId}-back-icon`}

@@ -10,11 +10,11 @@ interface StyledCardProps extends Omit<ViewProps, 'testID'> {
 }
 
 /** The framed blocks that detail, filter and settings screens are made of. */
-export function StyledCard({ disabled = false, style, testId, ...properties }: StyledCardProps) {
+export function StyledCard({ disabled = false, style, testId, ...props }: StyledCardProps) {
   const styles = useStyles(createCardStyles);
   return (
     <View
-      {...properties}
+      {...props}
       {...getTestId(testId)}
       style={[styles.card, disabled && styles.disabled, style]}
     />

@@ -20,7 +20,7 @@ export interface StyledCardRowProps {
   testId?: string;
 }
 
-const MOST_CONTROLS_BESIDE_TEXT = 2;
+const MAX_INLINE_CONTROLS = 2;
 
 export const compareActions = (first: StyledCardRowControl, second: StyledCardRowControl): number =>
   compareNumbers(second.sortOrder ?? 0, first.sortOrder ?? 0);
@@ -44,7 +44,7 @@ export function StyledCardRow({
       // biome-ignore lint/suspicious/noArrayIndexKey: a button remembers nothing, and equals are allowed
       <StyledCardRowActionButton {...control} key={index} />
     ));
-  const areControlsBelow = controls.length > MOST_CONTROLS_BESIDE_TEXT;
+  const areControlsBelow = controls.length > MAX_INLINE_CONTROLS;
   return (
     <View {...getTestId(testId)} style={[styles.row, style]}>
       {showSeparator && (

@@ -15,12 +15,12 @@ export function StyledIconTab({
   badge,
   icon,
   testId = 'styled-icon-tab',
-  ...properties
+  ...props
 }: StyledIconTabProps) {
   const { fonts } = useTheme();
   if (!icon) return null;
   return (
-    <Tab {...properties} testId={testId} textStyle={fonts.mediumTitleRegular}>
+    <Tab {...props} testId={testId} textStyle={fonts.mediumTitleRegular}>
       {(isSelected) => (
         <View style={styles.icon}>
           {cloneElement(icon, { isSelected })}

@@ -27,11 +27,11 @@ const createStyles = (theme: Theme) =>
 export function StyledStrikeThroughTag({
   children,
   strikeThrough = false,
-  ...properties
+  ...props
 }: StyledStrikeThroughTagProps) {
   const styles = useStyles(createStyles);
   return (
-    <StyledTag {...properties}>
+    <StyledTag {...props}>
       {children}
       {strikeThrough && <View style={styles.bar} />}
     </StyledTag>

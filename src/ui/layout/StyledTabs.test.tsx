@@ -10,7 +10,7 @@ jest.useFakeTimers();
 
 const DriversTabIcon = getTabIcon(DriversIcon);
 
-function Owner() {
+function Parent() {
   const [page, setPage] = useState('first');
   return (
     <StyledTabs onChange={setPage} selectedTabId={page}>
@@ -24,7 +24,7 @@ function Owner() {
 }
 
 test('a press chooses the tab once it has been seen', async () => {
-  await render(<Owner />);
+  await render(<Parent />);
   const [first, second, ...others] = screen.getAllByRole('tab');
   expect(others).toEqual([]);
   await fireEvent.press(screen.getByText('Second'));

@@ -19,7 +19,7 @@ const createStyles = (theme: Theme) =>
   });
 
 /** A small box around a word. */
-export function StyledTag({ style, ...properties }: ViewProps) {
+export function StyledTag({ style, ...props }: ViewProps) {
   const styles = useStyles(createStyles);
-  return <View {...properties} style={[styles.tag, style]} />;
+  return <View {...props} style={[styles.tag, style]} />;
 }

@@ -6,7 +6,7 @@ import { SelectableText } from '@/ui/base/SelectableText';
 const createStyles = (theme: Theme) =>
   StyleSheet.create({ text: { ...theme.fonts.regularBody, color: theme.tagTextColor } });
 
-export function StyledTagText({ style, ...properties }: TextProps) {
+export function StyledTagText({ style, ...props }: TextProps) {
   const styles = useStyles(createStyles);
-  return <SelectableText {...properties} style={[styles.text, style]} />;
+  return <SelectableText {...props} style={[styles.text, style]} />;
 }

@@ -1,4 +1,4 @@
 import { Tab, type TabProps } from './Tab';
 
-export const StyledTextTab = ({ testId = 'styled-text-tab', ...properties }: TabProps) =>
-  properties.text ? <Tab {...properties} testId={testId} /> : null;
+export const StyledTextTab = ({ testId = 'styled-text-tab', ...props }: TabProps) =>
+  props.text ? <Tab {...props} testId={testId} /> : null;

@@ -60,18 +60,18 @@ export function Tab({
 }: TabFrameProps) {
   const styles = useStyles(createStyles);
   const { onChange, reveal, selectedTabId } = useContext(TabStripContext);
-  const [place, setPlace] = useState<LayoutRectangle>();
+  const [layout, setLayout] = useState<LayoutRectangle>();
   const isSelected = tabId === selectedTabId;
   const latestReveal = useLatest(reveal);
   useEffect(() => {
-    if (isSelected && place) latestReveal.current(place);
-  }, [isSelected, latestReveal, place]);
+    if (isSelected && layout) latestReveal.current(layout);
+  }, [isSelected, latestReveal, layout]);
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="tab"
       accessibilityState={{ selected: isSelected }}
-      onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)}
       onPress={() => onChange(tabId)}
       style={[styles.tab, isSelected && styles.tabSelected, !!text && styles.tabWithText, style]}
       testId={testId}

@@ -4,7 +4,7 @@ import { createContext } from 'react';
 export interface TabStrip {
   onChange: (tabId: string) => void;
   /** Brings the place of the chosen tab into sight. */
-  reveal: (place: { width: number; x: number }) => void;
+  reveal: (layout: { width: number; x: number }) => void;
   selectedTabId: string | undefined;
 }
 

@@ -24,11 +24,11 @@ export function Highlight({
   highlightStyle,
   searchTerm = '',
   selectable = false,
-  ...properties
+  ...props
 }: HighlightProps) {
   const Container = selectable ? SelectableText : Text;
   return (
-    <Container {...properties}>
+    <Container {...props}>
       {searchTerm === ''
         ? children
         : highlight(searchTerm, children).map((piece) =>

@@ -17,7 +17,7 @@ import { useStayAtTop } from './useStayAtTop';
 
 export type StyledFlatListRef<Item> = FlashListRef<Item>;
 
-type PassedOn =
+type ForwardedProps =
   | 'drawDistance'
   | 'inverted'
   | 'keyboardShouldPersistTaps'
@@ -25,7 +25,7 @@ type PassedOn =
   | 'numColumns'
   | 'onScroll';
 
-export interface StyledFlatListProps<Item> extends Pick<FlashListProps<Item>, PassedOn> {
+export interface StyledFlatListProps<Item> extends Pick<FlashListProps<Item>, ForwardedProps> {
   /** Room at the edges of the scrolled content. */
   contentInset?: Insets;
   data: readonly Item[];
@@ -51,7 +51,7 @@ const createStyles = (theme: Theme) =>
   });
 
 /** Long enough to see that the pull was understood. */
-const SHORTEST_REFRESH = 1000;
+const MIN_REFRESH_DURATION = 1000;
 
 /** A list of any length: only the rows in sight are there. */
 export function StyledFlatList<Item>({
@@ -70,14 +70,14 @@ export function StyledFlatList<Item>({
   stickyHeaderIndices = [],
   style,
   testId,
-  ...properties
+  ...props
 }: StyledFlatListProps<Item>) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
   const { translate } = useIntl();
   const [isPulled, setIsPulled] = useState(false);
-  const place = useStayAtTop(data, { onScroll, ref });
-  useTimeout(() => setIsPulled(false), isPulled && !isFetching ? SHORTEST_REFRESH : undefined);
+  const scrollProps = useStayAtTop(data, { onScroll, ref });
+  useTimeout(() => setIsPulled(false), isPulled && !isFetching ? MIN_REFRESH_DURATION : undefined);
 
   const headers = new Set(stickyHeaderIndices);
   const noData = isFetching ? (
@@ -103,8 +103,8 @@ export function StyledFlatList<Item>({
       <FlashList
         keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"
-        {...properties}
-        {...place}
+        {...props}
+        {...scrollProps}
         {...getTestId(testId)}
         contentContainerStyle={{
           // What stands in place of the rows stands in the middle.

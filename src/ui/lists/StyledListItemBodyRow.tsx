@@ -32,7 +32,7 @@ export function StyledListItemBodyRow({
   numberOfLines = 1,
   styledIcon,
   text,
-  ...properties
+  ...props
 }: StyledListItemBodyRowProps) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
@@ -50,7 +50,7 @@ export function StyledListItemBodyRow({
       </View>
       <View style={styles.content}>
         {text ? (
-          <StyledListItemText {...properties} numberOfLines={numberOfLines}>
+          <StyledListItemText {...props} numberOfLines={numberOfLines}>
             {text}
           </StyledListItemText>
         ) : null}

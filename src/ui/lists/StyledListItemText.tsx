@@ -10,9 +10,7 @@ const createStyles = (theme: Theme) =>
   });
 
 /** What a list row says below its title. */
-export function StyledListItemText({ style, ...properties }: HighlightProps) {
+export function StyledListItemText({ style, ...props }: HighlightProps) {
   const styles = useStyles(createStyles);
-  return (
-    <Highlight {...properties} highlightStyle={styles.textFound} style={[styles.text, style]} />
-  );
+  return <Highlight {...props} highlightStyle={styles.textFound} style={[styles.text, style]} />;
 }

@@ -15,7 +15,7 @@ const createStyles = (theme: Theme) =>
   });
 
 /** The first line of a list row. */
-export function StyledListItemTitle({ style, ...properties }: HighlightProps) {
+export function StyledListItemTitle({ style, ...props }: HighlightProps) {
   const styles = useStyles(createStyles);
-  return <Highlight {...properties} style={[styles.title, style]} />;
+  return <Highlight {...props} style={[styles.title, style]} />;
 }

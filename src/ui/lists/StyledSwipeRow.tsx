@@ -19,7 +19,7 @@ interface StyledSwipeRowProps {
 export const HIDDEN_ITEM_WIDTH = 120;
 
 /** A throw goes on for this share of a second. */
-const THROW = 0.1;
+const FLING_SECONDS = 0.1;
 
 /**
  * Leaves the way up and down to the browser, so that a finger on a row still scrolls the list. The
@@ -60,7 +60,7 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
     failOffsetY: [-10, 10],
     onDeactivate: ({ translationX, velocityX }) => {
       ignorePress();
-      const target = rest + translationX + velocityX * THROW;
+      const target = rest + translationX + velocityX * FLING_SECONDS;
       settle(target < -HIDDEN_ITEM_WIDTH / 2 ? -HIDDEN_ITEM_WIDTH : 0);
     },
     onUpdate: ({ translationX }) => shift.setValue(clamp(rest + translationX)),
@@ -93,7 +93,7 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
 }
 
 /** A list row that is pushed aside to get at an action behind it; the keyboard's focus opens it too. */
-export function StyledSwipeRow({ disabled = false, ...properties }: StyledSwipeRowProps) {
+export function StyledSwipeRow({ disabled = false, ...props }: StyledSwipeRowProps) {
   const row = useContext(RowContext);
-  return disabled ? properties.children : <SwipeRow key={row} {...properties} />;
+  return disabled ? props.children : <SwipeRow key={row} {...props} />;
 }

@@ -1,7 +1,7 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
-interface ListPlace<Item> {
+interface ScrollProps<Item> {
   onCommitLayoutEffect?: () => void;
   onScroll?: FlashListProps<Item>['onScroll'];
   ref?: Ref<FlashListRef<Item>>;
@@ -13,11 +13,11 @@ interface ListPlace<Item> {
  */
 export function useStayAtTop<Item>(
   data: readonly Item[],
-  { onScroll, ref }: ListPlace<Item>,
-): ListPlace<Item> {
+  { onScroll, ref }: ScrollProps<Item>,
+): ScrollProps<Item> {
   const list = useRef<FlashListRef<Item>>(null);
   const offset = useRef(0);
-  const isMoved = useRef(false);
+  const shouldScrollToTop = useRef(false);
   const shown = useRef(data);
   useImperativeHandle<FlashListRef<Item> | null, FlashListRef<Item> | null>(
     ref,
@@ -26,14 +26,14 @@ export function useStayAtTop<Item>(
   useLayoutEffect(() => {
     if (shown.current === data) return;
     shown.current = data;
-    isMoved.current = offset.current <= 0;
+    shouldScrollToTop.current = offset.current <= 0;
   }, [data]);
 
   return {
     // Not before the list has measured its new rows and followed the old ones.
     onCommitLayoutEffect: () => {
-      if (!isMoved.current) return;
-      isMoved.current = false;
+      if (!shouldScrollToTop.current) return;
+      shouldScrollToTop.current = false;
       list.current?.scrollToOffset({ animated: false, offset: 0 });
     },
     onScroll: (event) => {

@@ -44,12 +44,12 @@ export function StyledModal({
   onRequestClose = () => {},
   testId,
   visible = false,
-  ...properties
+  ...props
 }: StyledModalProps) {
   const styles = useStyles(createStyles);
   return (
     <Modal
-      {...properties}
+      {...props}
       animationType={animationType}
       navigationBarTranslucent
       onRequestClose={onRequestClose}

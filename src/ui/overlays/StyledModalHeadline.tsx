@@ -13,7 +13,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-export function StyledModalHeadline({ style, ...properties }: TextProps) {
+export function StyledModalHeadline({ style, ...props }: TextProps) {
   const styles = useStyles(createStyles);
-  return <Text accessibilityRole="header" {...properties} style={[styles.headline, style]} />;
+  return <Text accessibilityRole="header" {...props} style={[styles.headline, style]} />;
 }

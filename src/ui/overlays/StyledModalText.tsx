@@ -9,7 +9,7 @@ const createStyles = (theme: Theme) =>
     text: { color: theme.cardTextColor, marginBottom: 2 * px(theme.gridGutter) },
   });
 
-export function StyledModalText({ style, ...properties }: TextProps) {
+export function StyledModalText({ style, ...props }: TextProps) {
   const styles = useStyles(createStyles);
-  return <SelectableText {...properties} style={[styles.text, style]} />;
+  return <SelectableText {...props} style={[styles.text, style]} />;
 }

@@ -7,7 +7,7 @@ import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { SelectableText } from '@/ui/base/SelectableText';
 import { Touchable } from '@/ui/base/Touchable';
-import { useSignLabels } from '@/ui/base/useSignLabels';
+import { useIconLabels } from '@/ui/base/useIconLabels';
 import { useTimeout } from '@/ui/base/useTimeout';
 import { CrossIcon } from '@/ui/icons/CrossIcon';
 
@@ -30,7 +30,7 @@ interface StyledToastProps {
   useStatusBarHeightOffset?: boolean;
 }
 
-const WIDEST_CARD = 560;
+const MAX_CARD_WIDTH = 560;
 
 const createStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
@@ -46,7 +46,7 @@ const createStyles = (theme: Theme) => {
     card: {
       borderRadius: px(theme.borderRadius),
       boxShadow: `0 2px 12px ${theme.overlayTopBoxShadowColor}`,
-      maxWidth: WIDEST_CARD,
+      maxWidth: MAX_CARD_WIDTH,
     },
     text: { ...theme.fonts.bigBody, flex: 1, paddingVertical: gutter },
     close: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
@@ -66,7 +66,7 @@ export function StyledToast({
 }: StyledToastProps) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
-  const labels = useSignLabels();
+  const labels = useIconLabels();
   const insets = useContext(SafeAreaInsetsContext);
   const { width } = useWindowDimensions();
   const [isShown, setIsShown] = useState(true);
@@ -80,7 +80,7 @@ export function StyledToast({
   const kind = KINDS[level];
   const gutter = px(theme.gridGutter);
   const offset = useStatusBarHeightOffset ? (insets?.top ?? 0) : 0;
-  const isCard = width > WIDEST_CARD + 2 * gutter;
+  const isCard = width > MAX_CARD_WIDTH + 2 * gutter;
   return (
     <View pointerEvents="box-none" style={[styles.top, isCard && { paddingTop: offset + gutter }]}>
       <View

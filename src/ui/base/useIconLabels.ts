@@ -25,4 +25,4 @@ const LABELS: Readonly<Record<Locale, typeof ENGLISH>> = {
 const getLabels = () => LABELS[getCurrentLocale()];
 
 /** What a screen reader calls the controls that show a sign and no word. */
-export const useSignLabels = () => useSyncExternalStore(subscribeToIntl, getLabels, getLabels);
+export const useIconLabels = () => useSyncExternalStore(subscribeToIntl, getLabels, getLabels);
