@@ -1,4 +1,4 @@
-/** What is counted when a user presses a button, with what tells the buttons of one kind apart. */
+/** Analytics event names for button presses, and the parameters that distinguish the buttons. */
 
 export const COMPACT_VIEW_DELETE_ADDRESS = 'rv_compact_view_delete_address';
 export const COMPACT_VIEW_EDIT_ADDRESS = 'rv_compact_view_edit_address';
@@ -14,7 +14,7 @@ export const PHONE_CALL_ACTION_ADDRESS_PRIVATE = callOf('address_private');
 export const PHONE_CALL_ACTION_DRIVER = callOf('driver');
 export const PHONE_CALL_ACTION_ORDER = callOf('order');
 
-/** Mails have always been counted among the calls. */
+/** Emails have always been tracked under the phone call event. */
 export const EMAIL_ACTION = PHONE_CALL_ACTION;
 export const EMAIL_ACTION_ADDRESS_EMAIL = callOf('address_email');
 

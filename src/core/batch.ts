@@ -3,7 +3,7 @@ import type { AnyAction, State } from './types';
 
 const BATCH = 'batch/ACTIONS';
 
-/** Many changes that the screens see as one. */
+/** Applies several actions as one store update, so subscribers are notified once. */
 export const batchActions = (actions: readonly AnyAction[]) => ({ type: BATCH, actions });
 
 export const enableBatches =

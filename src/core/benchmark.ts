@@ -1,15 +1,15 @@
-/** One line of the speed table. */
+/** One row of the benchmark report. */
 export interface Measurement {
   name: string;
-  /** The time as a part of what a plain task takes, by default the reading of the fleet's answer. */
+  /** Ratio to the baseline's time; by default the baseline is parsing the fleet response. */
   ratio: number;
   goal: number;
 }
 
 /**
- * What a `*.bench.ts` file exports: it measures and hands back its lines.
+ * The default export of a `*.bench.ts` file: runs its benchmarks and returns the report rows.
  *
- *     export default async ({ answer, compare }: Benchmark) => [
+ *     export default async ({ response, compare }: Benchmark) => [
  *       await compare('Sorting the list', 0.1, () => sortObjects(objects)),
  *     ];
  */
@@ -18,11 +18,11 @@ export type BenchmarkFile = (
 ) => readonly Measurement[] | Promise<readonly Measurement[]>;
 
 export interface Benchmark {
-  /** The service's answer for 10,000 vehicles, as text. */
+  /** The JSON response body for 10,000 vehicles. */
   readonly response: string;
   /**
-   * Times a task against `JSON.parse` of the answer. A task that changes or remembers what it works
-   * on gets it fresh from `prepare`, which is not timed.
+   * Times a task against `JSON.parse` of the response. A task that mutates or memoises its input
+   * gets a fresh one from `prepare`, which is not timed.
    */
   compare<Input = undefined>(
     name: string,
@@ -38,16 +38,16 @@ const median = (times: readonly number[]): number =>
   times.toSorted((one, other) => one - other)[Math.floor(times.length / 2)] ?? 0;
 
 async function time(task: () => unknown): Promise<number> {
-  // What the task before left behind would be cleared away at this one's expense.
+  // Collect the previous task's garbage now, so that it is not charged to this one.
   globalThis.gc?.();
   const begin = performance.now();
   const result = task();
-  // Waiting for what is no promise would add a turn of the event loop.
+  // Awaiting a synchronous result would add a microtask to the measurement.
   if (result instanceof Promise) await result;
   return performance.now() - begin;
 }
 
-/** How long a task takes as a part of what the plain one takes. */
+/** The ratio of the task's median time to the baseline's. */
 export async function getRatio<Input = undefined>(
   baseline: () => unknown,
   task: (input: Input) => unknown,
@@ -55,7 +55,7 @@ export async function getRatio<Input = undefined>(
 ): Promise<number> {
   const baselineTimes: number[] = [];
   const times: number[] = [];
-  // Taken in turns, so that a machine that slows down slows both.
+  // Interleaved, so that a slowdown of the machine affects both equally.
   for (let round = 0; round < ROUNDS; round += 1) {
     baselineTimes.push(await time(baseline));
     const input = (await prepare?.()) as Input;

@@ -1,7 +1,7 @@
 import { isNumber } from './numbers';
 import { isValidString } from './strings';
 
-/** Negative: a comes first; positive: b comes first; 0: the order stays. */
+/** Negative if `a` comes first, positive if `b` does, 0 to keep their order. */
 export type Comparator<Item> = (a: Item, b: Item) => number;
 
 export const ARRAY_SORTING = {
@@ -10,17 +10,17 @@ export const ARRAY_SORTING = {
   B_BEFORE_A: 1,
 } as const;
 
-// One collator for all: a new one for each comparison is what makes sorting thousands of names slow.
+// Shared: creating a collator per comparison makes sorting thousands of names slow.
 const collator = new Intl.Collator();
 
-/** Numbers ascend; everything else follows them in the order it had. */
+/** Sorts numbers ascending; non-numbers go last and keep their order. */
 export function compareNumbers(a: unknown, b: unknown): number {
   if (!isNumber(a)) return isNumber(b) ? ARRAY_SORTING.B_BEFORE_A : ARRAY_SORTING.NO_ORDER_CHANGE;
   if (!isNumber(b)) return ARRAY_SORTING.A_BEFORE_B;
   return Math.sign(a - b);
 }
 
-/** Texts in the order of the device's language, whatever their case; empty and missing ones last. */
+/** Case-insensitive, in the device's locale. Empty strings and non-strings go last. */
 export function compareStrings(a: unknown, b: unknown): number {
   if (!isValidString(a)) {
     return isValidString(b) ? ARRAY_SORTING.B_BEFORE_A : ARRAY_SORTING.NO_ORDER_CHANGE;
@@ -29,7 +29,7 @@ export function compareStrings(a: unknown, b: unknown): number {
   return a === b ? 0 : collator.compare(a.toLowerCase(), b.toLowerCase());
 }
 
-/** Asks one comparator after the other until one decides. */
+/** Chains comparators; the first non-zero result wins. */
 export function sortBy<Item>(
   ...comparators: readonly (Comparator<Item> | undefined)[]
 ): Comparator<Item> {

@@ -10,12 +10,12 @@ export interface Config {
   debug: boolean;
   /** Times the reducers. */
   debugPerformance: boolean;
-  /** Offers the choice of servers on the sign-in screen. */
+  /** Shows the server picker on the sign-in screen. */
   enableEnvironmentPicker: boolean;
   enableFileLogger: boolean;
-  /** iOS: registers for push messages at the sandbox of the push service. */
+  /** iOS: registers for push notifications with the sandbox push service. */
   forceIosPNSSandbox: boolean;
-  /** Keeps developer notices out of the app. */
+  /** Hides in-app developer warnings. */
   ignoreAllLogs: boolean;
 }
 
@@ -37,7 +37,7 @@ const CONFIG_BY_ENVIRONMENT: Record<Environment, Partial<Config>> = {
 const isEnvironment = (name: unknown): name is Environment =>
   typeof name === 'string' && Object.hasOwn(ENVIRONMENTS, name);
 
-/** The build's environment; without a known name a development bundle is one, all else is production. */
+/** Without a known name, defaults to development in a dev bundle and to production otherwise. */
 export function getEnvironment(name: unknown = process.env.EXPO_PUBLIC_ENVIRONMENT): Environment {
   if (isEnvironment(name)) return name;
   return typeof __DEV__ !== 'undefined' && __DEV__ ? 'DEVELOPMENT' : 'PRODUCTION';

@@ -1,4 +1,4 @@
-/** The body of a URL-encoded form: a blank becomes %20, never a plus sign. */
+/** Encodes a form body. Spaces become %20, never "+". */
 export const convertToFormUrlEncoded = (fields: Readonly<Record<string, string>> = {}): string =>
   Object.entries(fields)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)

@@ -8,7 +8,7 @@ import { objectContainsText } from './search';
 import { getSelectedSorting, getUpdatedSelectedSorting } from './sorting';
 import { sanitizeLastModified } from './times';
 
-test('numbers sort before everything else, texts whatever their case', () => {
+test('sorts numbers before non-numbers, and strings case-insensitively', () => {
   expect([3, 'x', 1, Number.NaN, 2].sort(compareNumbers)).toEqual([1, 2, 3, 'x', Number.NaN]);
   expect(['b', '', 'A', undefined, 'a'].sort(compareStrings)).toEqual([
     'A',
@@ -36,7 +36,7 @@ test.each([
   ['0', null],
   ['abc', null],
   [null, null],
-])('the modification time %s is %s', (value, time) => {
+])('parses the modification time %s as %s', (value, time) => {
   expect(sanitizeLastModified(value)).toBe(time);
 });
 
@@ -61,7 +61,7 @@ test.each([
   expect(getPhoneUrl(text, false)).toBe(number && `tel:${number}`);
 });
 
-test('the order of criteria is the one the user left, completed and cleaned', () => {
+test('keeps the saved sort order, appending missing criteria and dropping unknown ones', () => {
   const defaults = ['status', 'name', 'speed'];
   const state = { selectedSorting: ['name', 'old', 'status'] };
   expect(getSelectedSorting(state, defaults)).toEqual(['name', 'status', 'speed']);
@@ -73,7 +73,7 @@ test('the order of criteria is the one the user left, completed and cleaned', ()
   expect(arrangeItems(['a', 'b', 'c'], 'a', 2)).toEqual(['b', 'c', 'a']);
 });
 
-test('small formats', () => {
+test('formats counters, sticky header indices, coordinates, decimals and form bodies', () => {
   expect([getCounter(0, 10), getCounterIfFiltered(0, 10), getCounter(3, undefined)]).toEqual([
     '0/10',
     '10',
@@ -87,7 +87,7 @@ test('small formats', () => {
   expect(convertToFormUrlEncoded({ a: 'x y', b: '&' })).toBe('a=x%20y&b=%26');
 });
 
-test('no secret reaches the log, however deep it lies', () => {
+test('redacts secrets at any depth', () => {
   const action = {
     credentials: { password: 'geheim' },
     data: { data: { accessToken: 'geheim', name: 'anna' } },

@@ -1,4 +1,4 @@
-/** The claims of a JSON web token. Its signature is the service's business, not the app's. */
+/** Decodes a JWT's claims without verifying the signature, which is left to the server. */
 export function decodeClaims(token: string): Readonly<Record<string, unknown>> {
   const payload = token.split('.')[1]?.replace(/-/g, '+').replace(/_/g, '/');
   if (!payload) throw new Error('Not a JSON web token');

@@ -2,8 +2,8 @@ import { lruMemoize } from 'reselect';
 import { isEqual } from './records';
 
 /**
- * Options of a selector whose records mostly say the same as before: its readers then see no change.
- * They are compared field by field; for the ids or records of a whole fleet there is `keepSameList`.
+ * Selector options that keep the previous result when the new one is deeply equal, avoiding
+ * re-renders. For fleet-sized arrays use the cheaper `keepSameList`.
  */
 export const keepEqual = {
   memoize: lruMemoize,

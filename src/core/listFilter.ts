@@ -1,16 +1,15 @@
-/** What decides whether an item stays in a list. */
 export interface Criterion<Item> {
   readonly test: (item: Item) => boolean;
-  /** Whether this one lets nothing pass that the former one has kept out. */
+  /** Whether this criterion rejects everything that `previous` rejected. */
   readonly isNarrower?: (previous: Criterion<Item>) => boolean;
 }
 
-/** A list in which nobody moves up when an item drops out: there is nothing in its place. */
+/** A filtered list that preserves indices: rejected items are replaced by `undefined`. */
 export type Slots<Item> = readonly (Item | undefined)[];
 
 /**
- * Makes a function that filters one large list again and again. It asks only about items that are
- * new in their place; under a narrower criterion also about those that were left.
+ * Creates an incremental filter for one large list. With the same criterion it tests only the items
+ * that changed; with a narrower one, also those that passed before.
  */
 export function createListFilter<Item>() {
   let items: Slots<Item> = [];

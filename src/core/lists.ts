@@ -4,24 +4,24 @@ import { isString, isValidString } from './strings';
 
 export const isArray = (value: unknown): value is readonly unknown[] => Array.isArray(value);
 
-/** A list with at least one element. */
+/** A non-empty array. */
 export const isValidArray = <Item>(value: unknown): value is readonly Item[] =>
   Array.isArray(value) && value.length > 0;
 
 export const getArrayLength = (value: unknown): number => (isArray(value) ? value.length : 0);
 
-/** Adds elements to a list literal only under a condition. */
+/** For conditionally spreading items into an array literal. */
 export const insertArrayIf = <Item>(condition: unknown, ...items: Item[]): Item[] =>
   condition ? items : [];
 
-/** Filter that keeps the first of equal elements. */
+/** A `filter` callback that removes duplicates. */
 export const filterUniqueArray = <Item>(
   value: Item,
   index: number,
   list: readonly Item[],
 ): boolean => list.indexOf(value) === index;
 
-/** Moves an item to a position, counted after it was taken out. */
+/** Moves `item` to `index`, which refers to the list without the item. */
 export function arrangeItems<Item>(
   list: readonly Item[] | undefined,
   item: Item,
@@ -54,7 +54,6 @@ function change<Item>(
   return compare ? changed.sort(compare) : changed;
 }
 
-/** Removes the number when the list has it, else adds it. */
 export const addOrRemoveNumber = (list: unknown, item: number, sort = true): number[] =>
   change(toggle, list, item, isNumber, sort && compareNumbers);
 
@@ -67,7 +66,7 @@ export const removeNumber = (list: unknown, item: number, sort = true): number[]
 export const removeString = (list: unknown, item: string, sort = true): string[] =>
   change(without, list, item, isString, sort && compareStrings);
 
-/** List items that are section headers are texts with this prefix, or records with `isStickyHeader`. */
+/** Section headers are either strings with this prefix or objects with `isStickyHeader`. */
 export const STICKY_HEADER_PREFIX = 'STICKY_HEADER_';
 
 export const isStickyHeader = (item: unknown): boolean =>
@@ -78,7 +77,7 @@ export const isStickyHeader = (item: unknown): boolean =>
 export const getStickyHeaderIndices = (items: readonly unknown[] | undefined): number[] =>
   (items ?? []).flatMap((item, index) => (isStickyHeader(item) ? [index] : []));
 
-/** The count shown over a list: "3/10" while a filter hides some, else "10". */
+/** A list's counter: "3/10" while a filter hides items, otherwise "10". */
 export function getCounter(filtered: unknown, total: unknown): string {
   if (!isNumber(total)) return '0';
   return isNumber(filtered) && filtered !== total ? `${filtered}/${total}` : `${total}`;

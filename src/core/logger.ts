@@ -3,7 +3,7 @@ import { isArray } from './lists';
 
 export type LogLevel = 'log' | 'info' | 'warn' | 'error';
 
-/** Takes what is logged, already free of secrets. */
+/** Receives log entries with secrets already redacted. */
 export type LogSink = (level: LogLevel, parts: readonly unknown[]) => void;
 
 const SECRETS =
@@ -12,8 +12,8 @@ const MAX_ENTRIES = 20;
 const MAX_DEPTH = 6;
 
 /**
- * What may be written down of a value: secrets are left out at any depth, long lists and large
- * records are told by their size, so that a fleet's answer costs nothing to log.
+ * Redacts secrets at any depth and replaces large arrays and objects by their size, so that logging
+ * a fleet response stays cheap.
  */
 export function toLoggable(value: unknown, depth = 0): unknown {
   if (typeof value !== 'object' || value === null || value instanceof Error) return value;
@@ -35,7 +35,7 @@ export function toLoggable(value: unknown, depth = 0): unknown {
 
 const sinks = new Set<LogSink>();
 
-/** Adds a place where the log goes; returns the way to take it away again. */
+/** Returns a function that removes the sink. */
 export function addLogSink(sink: LogSink): () => void {
   sinks.add(sink);
   return () => sinks.delete(sink);
@@ -58,6 +58,6 @@ export const logger = {
   info: write('info'),
   warn: write('warn'),
   error: write('error'),
-  /** Whether anybody reads the log: what is costly to put together can be left undone. */
+  /** Whether any sink is registered. Check it before building an expensive message. */
   isActive: (): boolean => sinks.size > 0,
 };

@@ -5,10 +5,10 @@ export const isInteger = (value: unknown): value is number => Number.isInteger(v
 
 export const isPositiveNumber = (value: unknown): value is number => isNumber(value) && value >= 0;
 
-/** A finite number that says something: zero counts as no value. */
+/** A finite, non-zero number. */
 export const isValidNumber = (value: unknown): value is number => isNumber(value) && value !== 0;
 
-/** Rounds to `digits` decimals, a half towards positive infinity; anything else stays as it is. */
+/** Rounds to `digits` decimals, halves towards positive infinity. Non-numbers pass through. */
 export function round<Value>(value: Value, digits = 2): Value | number {
   if (!isNumber(value)) return value;
   const factor = 10 ** digits;
@@ -20,7 +20,6 @@ export function roundPercent(value: unknown, digits = 2): number {
   return isNumber(rounded) ? Math.min(100, Math.max(0, rounded)) : 0;
 }
 
-/** A share of the full circle in percent, as degrees. */
 export const percentToDegrees = <Value>(value: Value): Value | number =>
   isNumber(value) ? value * 3.6 : value;
 
@@ -30,7 +29,7 @@ export interface Dms {
   sec: number;
 }
 
-/** Degrees as whole degrees, minutes and seconds with two decimals; the sign is the caller's. */
+/** Converts to degrees, minutes and seconds (two decimals). The sign is dropped. */
 export function convert2Dms(degrees: unknown): Dms | Record<string, never> {
   if (!isNumber(degrees)) return {};
   const value = Math.abs(degrees);

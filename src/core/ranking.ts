@@ -3,20 +3,20 @@ import type { Slots } from './listFilter';
 
 type Key = string | number | null | undefined;
 
-/** What an item is sorted by: numbers ascend, texts follow the language, items without a key end last. */
+/** Extracts a sort key. Numbers sort ascending, strings by locale, missing keys last. */
 export type SortKey<Item> = (item: Item) => string | number | undefined;
 
 const compareKeys: Comparator<Key> = (a, b) =>
   typeof a === 'string' || typeof b === 'string' ? compareStrings(a, b) : compareNumbers(a, b);
 
-/** The order of the characters, which comes close to that of the language at a fraction of its cost. */
+/** Code unit order: close to locale order and far cheaper, so it serves as a pre-sort. */
 const compareRawKeys: Comparator<Key> = (a, b) => {
   if (a === b) return 0;
   if (a == null) return 1;
   return b == null || a < b ? -1 : 1;
 };
 
-/** The comparator of a list that is sorted now and then; `createSorter` is for large ones. */
+/** For small or rarely sorted lists; use `createSorter` for large ones. */
 export const compareBy =
   <Item>(...sortKeys: readonly SortKey<Item>[]): Comparator<Item> =>
   (a, b) => {
@@ -27,7 +27,7 @@ export const compareBy =
     return 0;
   };
 
-/** Puts a few sorted entries into their places in a long sorted list. */
+/** Merges a few sorted entries into a long sorted list by binary search. */
 function merge<Entry>(
   list: readonly Entry[],
   additions: readonly Entry[],
@@ -51,14 +51,14 @@ function merge<Entry>(
 }
 
 /**
- * Makes a function that ranks one large list again and again: it gives the places of the items in the
- * order of their keys. Vehicles report all the time, but what they are sorted by hardly ever changes:
- * only an item that has another key than before is moved, and without one the ranking stays the same.
+ * Creates an incremental sorter for one large list; it returns the item indices in sort order.
+ * Vehicles update constantly but their sort keys rarely change, so only items with a changed key
+ * are moved. If there are none, the previous array is returned.
  */
 export function createRanking<Item>() {
   let items: readonly Item[] = [];
   let sortKeys: readonly SortKey<Item>[] = [];
-  /** One list for each sort key, by the places of the items; null is no key, undefined one not needed yet. */
+  /** One column per sort key, by item index. `null`: no key; `undefined`: not computed yet. */
   let keys: Key[][] = [];
   let ranking: readonly number[] = [];
 
@@ -78,7 +78,7 @@ export function createRanking<Item>() {
   const createCompare =
     (compare: Comparator<Key>): Comparator<number> =>
     (a, b) => {
-      // Called a hundred thousand times for a large list: an iterator would double what it takes.
+      // Hot path (about 100,000 calls for a large list): an iterator would double the time.
       for (let level = 0; level < keys.length; level += 1) {
         const result = compare(getKey(level, a), getKey(level, b));
         if (result) return result;
@@ -120,7 +120,7 @@ export function createRanking<Item>() {
   };
 }
 
-/** The items that are left of a list, in the order of their ranking. */
+/** Returns the items that passed the filter, in ranking order. */
 export function arrange<Item>(slots: Slots<Item>, ranking: readonly number[]): readonly Item[] {
   const arranged: Item[] = [];
   for (const index of ranking) {
@@ -130,7 +130,7 @@ export function arrange<Item>(slots: Slots<Item>, ranking: readonly number[]): r
   return arranged;
 }
 
-/** Makes a function that sorts one large list again and again. */
+/** Like `createRanking`, but returns the items instead of their indices. */
 export function createSorter<Item>() {
   const rank = createRanking<Item>();
   return (items: readonly Item[], sortKeys: readonly SortKey<Item>[]): readonly Item[] =>

@@ -5,7 +5,7 @@ export type Fields = Readonly<Record<string, unknown>>;
 export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Absent, without fields, or an empty list or text. */
+/** True for `null`, `undefined`, `''`, `[]` and `{}`. */
 export function isEmpty(value: unknown): boolean {
   if (value === null || value === undefined || value === '') return true;
   if (typeof value !== 'object') return false;
@@ -13,7 +13,7 @@ export function isEmpty(value: unknown): boolean {
   return true;
 }
 
-/** Walks a dotted path into nested records, over their own fields only. */
+/** Reads a dotted path, following own properties only. */
 export function getPath(record: unknown, path: string): unknown {
   let value = record;
   for (const key of path.split('.')) {
@@ -23,7 +23,7 @@ export function getPath(record: unknown, path: string): unknown {
   return value;
 }
 
-/** The value at a dotted path, a text trimmed; `fallback` when there is none. */
+/** Reads a dotted path and trims strings; returns `fallback` for a missing value. */
 export function getObjectProperty(
   record: unknown = {},
   path = '',
@@ -39,13 +39,13 @@ export const hasKeyInObject = (
   key: PropertyKey | undefined,
 ): boolean => record != null && key !== undefined && key in record;
 
-/** Merges records into a literal only under a condition: `Object.assign({}, ...insertObjectIf(...))`. */
+/** For conditional merging: `Object.assign({}, ...insertObjectIf(...))`. */
 export const insertObjectIf = <Item extends object>(
   condition: unknown,
   ...records: Item[]
 ): (Item | object)[] => (condition ? records : [{}]);
 
-/** Lays `over` upon `base`, records into records; every other value replaces. Neither is changed. */
+/** Merges objects recursively without mutating them. Other values, including arrays, replace. */
 export function mergeDeep<Base>(base: Base, override: unknown): Base {
   if (!isRecord(base) || !isRecord(override))
     return (override === undefined ? base : override) as Base;
@@ -56,7 +56,7 @@ export function mergeDeep<Base>(base: Base, override: unknown): Base {
   return merged as Base;
 }
 
-/** Whether two values of plain data say the same. */
+/** Deep equality for plain data. */
 export function isEqual(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || a === null || b === null) return false;
@@ -68,7 +68,6 @@ export function isEqual(a: unknown, b: unknown): boolean {
   );
 }
 
-/** A copy without some fields. */
 export function omit<Item extends object, Key extends keyof Item>(
   record: Item,
   ...keys: Key[]

@@ -6,7 +6,7 @@ export type SliceReducer<Slice> = (state: Slice | undefined, action: AnyAction) 
 export const isValidAction = (action: { type?: unknown } | undefined): action is AnyAction =>
   isValidString(action?.type);
 
-/** Passes the state through several reducers, one after the other. */
+/** Runs several reducers in sequence on the same slice. */
 export const joinReducers =
   <Slice>(reducers: readonly SliceReducer<Slice>[], initialState: Slice): SliceReducer<Slice> =>
   (state = initialState, action) =>
@@ -14,7 +14,7 @@ export const joinReducers =
 
 const STORE_INTERNAL_PREFIX = '@@redux/';
 
-/** Keeps the actions of other slices from a reducer: most actions are none of its business. */
+/** Skips the reducer for actions that fail `predicate`; most actions belong to other slices. */
 export function filterActionsForReducer<Slice>(
   reducer: SliceReducer<Slice>,
   predicate: (action: AnyAction) => boolean,

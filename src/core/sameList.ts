@@ -1,6 +1,6 @@
 import { lruMemoize } from 'reselect';
 
-/** Whether two lists hold the same items in the same order. */
+/** Shallow array equality. */
 export const isSameList = (a: unknown, b: unknown): boolean =>
   Array.isArray(a) &&
   Array.isArray(b) &&
@@ -8,8 +8,9 @@ export const isSameList = (a: unknown, b: unknown): boolean =>
   a.every((item, index) => item === b[index]);
 
 /**
- * Options of a selector whose list often turns out as before: its readers then see no change. The list
- * that they have is the last one, which reselect's own memory of all former ones would not compare with.
+ * Selector options that keep the previous array when the new one has the same items, avoiding
+ * re-renders. Uses `lruMemoize` to compare with the latest result; reselect's default memoiser may
+ * return an older cached one.
  */
 export const keepSameList = {
   memoize: lruMemoize,

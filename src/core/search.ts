@@ -1,7 +1,7 @@
 import { isEmpty, isRecord } from './records';
 import { isValidString } from './strings';
 
-/** Leads into nested records: "locationDescription/address". */
+/** Separates the keys of a nested path: "locationDescription/address". */
 export const SEARCH_PROPERTY_OBJECT_SEPARATOR = '/';
 export const SEARCH_STRING_SPLIT_WHITESPACE = /\s+/;
 
@@ -12,13 +12,13 @@ export function getEscapedSearchTerm(term: string, ignoreCase = true): string {
   return ignoreCase ? trimmed.toLowerCase() : trimmed;
 }
 
-/** A pattern that finds the term literally. */
+/** Escapes the term so that it matches literally. */
 export const createRegExp = (term: string | RegExp, ignoreCase = true): RegExp =>
   term instanceof RegExp
     ? term
     : new RegExp(term.trim().replace(PATTERN_CHARACTERS, '\\$&'), ignoreCase ? 'i' : '');
 
-/** Makes the test whether every word of a search occurs in a text, in any order. */
+/** Returns a predicate that checks whether a string contains every search word, in any order. */
 export function createTextTest(searchTerm: string, ignoreCase = true): (text: string) => boolean {
   const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
   const patterns = words.map((word) => createRegExp(word, ignoreCase));
@@ -34,13 +34,13 @@ function getSearchText(record: object, property: string): string {
   return isRecord(value) ? Object.values(value).join(',') : String(value);
 }
 
-/** The text in which a record is searched: its fields joined by blanks. */
+/** A record's searchable string: the given fields joined by spaces. */
 export function createSubject(record: object | undefined, properties: readonly string[]): string {
   if (!record || isEmpty(record)) return '';
   return properties.map((property) => getSearchText(record, property)).join(' ');
 }
 
-/** Whether every word of the text occurs in the record's fields. */
+/** Whether every word of `text` occurs somewhere in the given fields. */
 export function objectContainsText(
   record: object | undefined,
   text: string | undefined,

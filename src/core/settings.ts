@@ -4,7 +4,7 @@ import { isProduction } from './config';
 export interface HostConfig {
   /** The legacy authorisation server. */
   readonly auth: string;
-  /** The REST interface and the live data channel. */
+  /** The REST API and the live channel. */
   readonly betapi: string;
   /** The identity server. */
   readonly keycloak: string;
@@ -22,8 +22,8 @@ const demoDefault = (value: string | undefined): string =>
   value ?? (isProduction() ? '' : DEMO_SERVICE);
 
 /**
- * What the build's environment sets; `.env.example` tells what each is for. The bundler replaces
- * these names one by one, so each has to stand here in full.
+ * Build-time settings, documented in `.env.example`. The bundler inlines `process.env.X` textually,
+ * so each name must be written out in full.
  */
 export const settings = {
   servers: readServers(process.env.EXPO_PUBLIC_SERVERS),

@@ -2,12 +2,12 @@ import { arrangeItems, filterUniqueArray, isValidArray } from './lists';
 import { isNumber } from './numbers';
 import { isValidString } from './strings';
 
-/** Where a list keeps the order in which the user ranked its sort criteria. */
+/** The part of a list's state that stores the user's order of sort criteria. */
 export interface SortingState {
   selectedSorting?: readonly string[];
 }
 
-/** The user's order of criteria; those he never ranked follow in default order, unknown ones drop out. */
+/** The saved order, with missing criteria appended in default order and unknown ones dropped. */
 export function getSelectedSorting(
   state: SortingState = {},
   defaults: readonly string[] = [],
@@ -18,7 +18,7 @@ export function getSelectedSorting(
   return [...saved, ...defaults].filter(filterUniqueArray).filter((key) => defaults.includes(key));
 }
 
-/** The order after the user moved one criterion to another place. */
+/** The order after moving `option` to `index`. */
 export function getUpdatedSelectedSorting(
   state: SortingState,
   defaults: readonly string[],

@@ -2,10 +2,10 @@ import { isNumber } from './numbers';
 
 export const isString = (value: unknown): value is string => typeof value === 'string';
 
-/** A text of at least one character. */
+/** A non-empty string. */
 export const isValidString = (value: unknown): value is string => isString(value) && value !== '';
 
-/** Joins the texts and numbers that are there; an empty part goes together with its separator. */
+/** Joins non-empty strings and numbers, skipping everything else. */
 export const combineStrings = (parts: readonly unknown[], separator = ' '): string =>
   parts.filter((part) => isValidString(part) || isNumber(part)).join(separator);
 
@@ -14,10 +14,10 @@ export const capitalizeFirstLetter = (text: string): string =>
 
 export const stringStartsOrEndsWithSpace = (text: string): boolean => /^ | $/.test(text);
 
-// Zero-width joiners hold emojis together, and line breaks do show.
+// Keeps line breaks, and the zero-width joiners that compound emojis need.
 const HIDDEN_CHARACTERS = /(?![\n\u200d])[\p{Cc}\p{Cf}]/gu;
 
-/** Control and formatting characters would show as gaps or boxes. */
+/** Strips control and formatting characters, which would render as gaps or boxes. */
 export const replaceHiddenChars = (text: string): string => text.replace(HIDDEN_CHARACTERS, '');
 
 const EMOJI =

@@ -1,4 +1,4 @@
-/** Runs `task` at once and then at most once per `delay`; the last call of a busy spell is never lost. */
+/** Runs `task` at most once per `delay`, on both the leading and the trailing edge. */
 export function throttle(task: () => void, delay: number): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isPending = false;

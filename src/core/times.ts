@@ -9,14 +9,14 @@ function parseTime(value: unknown): number {
   if (typeof value !== 'string') return Number.NaN;
   if (MILLISECONDS.test(value)) return Number(value);
   if (!ISO_8601.test(value)) return Number.NaN;
-  // A date alone is the device's midnight, as a date-time without a zone is the device's time.
+  // Parse a bare date as local midnight, consistent with date-times that have no zone.
   return Date.parse(value.length === 10 ? `${value}T00:00:00` : value);
 }
 
-/** An ISO 8601 text or a count of milliseconds since the epoch. */
+/** Accepts an ISO 8601 string or epoch milliseconds. */
 export const isValidISO8601 = (value: unknown): boolean => !Number.isNaN(parseTime(value));
 
-/** Modification times come as ISO 8601 texts or as milliseconds; the app keeps milliseconds. */
+/** Normalises a modification time (ISO 8601 or epoch milliseconds) to milliseconds. */
 export function sanitizeLastModified<Fallback = null>(
   value: unknown,
   fallback: Fallback = null as Fallback,

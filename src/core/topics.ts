@@ -1,4 +1,4 @@
 import { MAIN_TOPIC } from './eventBus';
 
-/** The button of the tab that is shown already was pressed again. */
+/** Published when the user presses the tab that is already active. */
 export const NAVIGATION_PRESSED_WHEN_FOCUSED = `${MAIN_TOPIC}.navigationPressedWhenFocused`;

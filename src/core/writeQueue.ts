@@ -1,4 +1,4 @@
-/** Writes of one key are done one after another; of those that wait, only the newest is done. */
+/** Serialises writes per key. Of the writes queued for a key, only the latest runs. */
 export class WriteQueue {
   private readonly last = new Map<string, Promise<void>>();
   private readonly waiting = new Map<string, () => Promise<void>>();
@@ -18,7 +18,7 @@ export class WriteQueue {
     return turn;
   }
 
-  /** Resolves when the writes of the key are over, however they ended. */
+  /** Resolves once the key's queued writes have finished, whether or not they succeeded. */
   async settled(key: string): Promise<void> {
     await this.last.get(key)?.catch(() => undefined);
   }
