@@ -1,14 +1,14 @@
 import { createContext, useContext } from 'react';
 import { defaultTheme, type Theme } from './defaultTheme';
 
-/** Widgets drawn outside a provider (before the store is there) take the default look. */
+/** Components rendered outside a provider (before the store exists) get the default theme. */
 export const ThemeContext = createContext<Theme>(defaultTheme);
 
 export const useTheme = (): Theme => useContext(ThemeContext);
 
 const cache = new WeakMap<object, WeakMap<Theme, unknown>>();
 
-/** The styles that `create` makes of the theme in force, made once for each theme. */
+/** Calls `create` with the current theme, caching the result per theme. */
 export function useStyles<Styles>(create: (theme: Theme) => Styles): Styles {
   const theme = useTheme();
   let byTheme = cache.get(create);

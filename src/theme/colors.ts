@@ -86,7 +86,7 @@ const DEFAULT_COLORS = {
   YELLOW_OLD_200: '#f7e579',
 };
 
-/** The brand palette in force: greys from dark to light, the brand greens, white. */
+/** The current brand palette; overrides entries of the same name above. */
 const ALIGNED_COLORS = {
   BLACK: '#000000',
   GREY_150: '#293338',
@@ -108,5 +108,5 @@ const ALIGNED_COLORS = {
   WHITE: '#FFFFFF',
 };
 
-/** The palette that every look is made of. Colours are compared as texts, letter case included. */
+/** The palette for all themes. Colours are compared as case-sensitive strings. */
 export const COLORS = { ...DEFAULT_COLORS, ...ALIGNED_COLORS };

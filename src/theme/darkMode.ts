@@ -1,12 +1,12 @@
 import { COLORS } from './colors';
 import type { Theme } from './defaultTheme';
 
-/** What dark mode lays over the chosen look, whichever that is. */
+/** Overrides applied on top of any theme in dark mode. */
 export const darkModeTheme = {
   statusBarConfig: { isLightContent: true, backgroundColor: COLORS.GREY_200 },
   navigationBarConfig: { backgroundColor: COLORS.GREY_200, isLight: false },
 
-  // Screens, lists and bars; texts and icons on the accent
+  // Screens, lists and bars; text and icons on the accent colour
   addressIconFillColor: COLORS.GREY_200,
   authViewBackgroundColor: COLORS.GREY_200,
   bottomSheetBackgroundColor: COLORS.GREY_200,
@@ -65,7 +65,7 @@ export const darkModeTheme = {
   styledWizardContentBackgroundColor: COLORS.SKY_BLUE_DARK,
   textInputBackgroundColor: COLORS.SKY_BLUE_DARK,
 
-  // Secondary surfaces; texts and icons on light ones
+  // Secondary surfaces; text and icons on light surfaces
   activeCouplingMarkerIconFill: COLORS.GREY_150,
   buttonDefaultTextColor: COLORS.GREY_150,
   datepickerSelectedDayTextColor: COLORS.GREY_150,
@@ -84,13 +84,13 @@ export const darkModeTheme = {
   tripItemIconFill: COLORS.GREY_150,
   welcomeWizardStepBackgroundGradientStart: COLORS.GREY_150,
 
-  // Marked areas
+  // Highlighted and disabled areas
   buttonDefaultDisabledBackgroundColor: COLORS.GREY_125,
   buttonPrimaryDisabledBackgroundColor: COLORS.GREY_125,
   datepickerTodayBackgroundColor: COLORS.GREY_125,
   hintBackgroundColor: COLORS.GREY_125,
 
-  // Texts and icons
+  // Text and icons
   authViewTextColor: COLORS.WHITE,
   cardHeaderTextColor: COLORS.WHITE,
   cardIconFillColor: COLORS.WHITE,
@@ -127,7 +127,7 @@ export const darkModeTheme = {
   tripModeIconFillBusiness: COLORS.WHITE,
   welcomeWizardStepTextColor: COLORS.WHITE,
 
-  // Secondary texts and icons, from light to dark
+  // Secondary text and icons, from light to dark
   defaultTextLabelColor: COLORS.GREY_15,
   formLegendColor: COLORS.GREY_15,
   listStickyHeaderIconFill: COLORS.GREY_15,
@@ -152,7 +152,7 @@ export const darkModeTheme = {
   borderColor: COLORS.GREY_100,
   progressCirclePassiveColor: COLORS.GREY_100,
 
-  // The accent
+  // Accent colour
   addressIconSelectedFillColor: COLORS.LIGHT_CYAN,
   buttonPrimaryBackgroundColor: COLORS.LIGHT_CYAN,
   checkboxBackgroundActive: COLORS.LIGHT_CYAN,
@@ -188,7 +188,7 @@ export const darkModeTheme = {
   tripItemIconBoxShadowColor: COLORS.BLACK_A30,
   tripMarkerBoxShadowColor: COLORS.BLACK_A30,
 
-  // Signals
+  // Status colours
   notificationsIconAcknowledged: COLORS.GREY_25,
   notificationsIconMessage: COLORS.GREY_25,
   notificationsIconResolved: COLORS.GREY_25,

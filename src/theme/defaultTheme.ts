@@ -4,11 +4,11 @@ import { COLORS } from './colors';
 import { defaultFonts } from './fonts';
 
 /**
- * The look that every other look is made of. Lengths are texts as style sheets write them ("10px"),
- * sizes of drawings texts without a unit; `px` turns both into numbers.
+ * The base of every other theme. Lengths are CSS strings ("10px") and icon sizes are unitless
+ * strings ("16"); `px` converts both to numbers.
  */
 export const defaultTheme = {
-  // Base look
+  // General
   borderColor: COLORS.GREY_25,
   borderRadius: '5px',
   borderWidth: `${StyleSheet.hairlineWidth}px`,
@@ -569,5 +569,4 @@ export const defaultTheme = {
   welcomeWizardStepTextColor: COLORS.GREY_125,
 };
 
-/** Every look holds every key. */
 export type Theme = typeof defaultTheme;

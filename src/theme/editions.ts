@@ -3,12 +3,12 @@ import { defaultTheme, type Theme } from './defaultTheme';
 
 interface EditionColors {
   accent: string;
-  /** Behind what is disabled or under way. */
+  /** Background of disabled and in-progress elements. */
   lightAccent: string;
-  /** The words of a disabled button: white, unless the light accent is nearly white itself. */
+  /** Label colour of a disabled button. Defaults to white; set it if `lightAccent` is very pale. */
   textOnLightAccent?: string;
   selectedRow: string;
-  /** Headers, bars and dark icons; an edition without a colour of its own keeps the greys. */
+  /** Colour of headers, bars and dark icons. Defaults to the standard greys. */
   surface?: string;
 }
 

@@ -1,8 +1,8 @@
 import { isAndroid } from '@/platform/device';
 
 /**
- * One family for each cut. Asked for a weight within a family, Android and the browser would draw
- * a fake bold over the regular cut; so a style names its cut, and no weight besides.
+ * One family per weight. Given a `fontWeight`, Android and browsers would synthesise bold from the
+ * regular face, so styles set only the family.
  */
 export const FONT_FAMILY = isAndroid()
   ? {
@@ -20,7 +20,7 @@ export const FONT_FAMILY = isAndroid()
       NOTOSANS_BOLD: 'notoSans-bold',
     };
 
-/** The text styles; a widget spreads one into its own style and adds its colour. */
+/** Text styles without colour, to be spread into a component's own style. */
 export const defaultFonts = {
   bigBody: { fontFamily: FONT_FAMILY.NOTOSANS, fontSize: 16, lineHeight: 21 },
   bigBoldTitle: { fontFamily: FONT_FAMILY.MONTSERRAT_BOLD, fontSize: 20, lineHeight: 25 },

@@ -1,2 +1,2 @@
-/** A theme's length ("10px") or drawing size ("16") as the number that styles and icons take. */
+/** Converts a theme length ("10px") or icon size ("16") to a number. */
 export const px = (length: string): number => Number.parseFloat(length);

@@ -20,7 +20,7 @@ function parse(text: string): Color {
   return { channels: [value >> 16, (value >> 8) & 255, value & 255], opacity: 1 };
 }
 
-/** The relative luminance of a colour laid over another, as the accessibility guidelines define it. */
+/** WCAG relative luminance of a colour composited over a background. */
 function luminance(text: string, background: string): number {
   const { channels, opacity } = parse(text);
   const below = parse(background).channels;
@@ -40,19 +40,22 @@ function contrast(text: string, surface: string, background: string): number {
 
 const DARK = Object.keys(THEMES).map((name) => [name, getThemeObjectToUse(name, true)] as const);
 
-describe('looks', () => {
-  test.each(Object.entries(THEMES))('%s holds every key, and its dark form too', (name, theme) => {
-    const keys = Object.keys(defaultTheme);
-    expect(Object.keys(theme)).toEqual(keys);
-    expect(Object.keys(getThemeObjectToUse(name, true))).toEqual(keys);
-  });
+describe('themes', () => {
+  test.each(Object.entries(THEMES))(
+    '%s defines every key in light and dark mode',
+    (name, theme) => {
+      const keys = Object.keys(defaultTheme);
+      expect(Object.keys(theme)).toEqual(keys);
+      expect(Object.keys(getThemeObjectToUse(name, true))).toEqual(keys);
+    },
+  );
 
-  test('an unknown or inherited name gives the default look, always the same object', () => {
+  test('falls back to the same default theme object for an unknown or inherited name', () => {
     expect(getThemeObjectToUse('constructor', false)).toBe(defaultTheme);
     expect(getThemeObjectToUse('dark', true)).toBe(getThemeObjectToUse('default', true));
   });
 
-  // What people read in dark mode, on what it stands.
+  // Each background, followed by the text colours used on it.
   const DARK_TEXT_PAIRS: readonly (readonly [surface: ColorKey, ...texts: ColorKey[]])[] = [
     ['viewBackgroundColor', 'defaultTextColor', 'defaultTextHeadlineColor', 'linkTextColor'],
     ['viewBackgroundColor', 'noDataIndicatorFontColor', 'formValueColor', 'formLabelErrorColor'],
@@ -89,7 +92,7 @@ describe('looks', () => {
     ['datepickerTodayBackgroundColor', 'defaultTextColor'],
   ];
 
-  test.each(DARK)('%s can be read in the dark', (_, theme) => {
+  test.each(DARK)('%s has readable text in dark mode', (_, theme) => {
     const pairs = DARK_TEXT_PAIRS.flatMap(([surface, ...texts]) =>
       texts.map((text) => ({
         pair: `${text} on ${surface}`,
@@ -99,8 +102,8 @@ describe('looks', () => {
     expect(pairs.filter((pair) => pair.contrast < 4.5)).toEqual([]);
   });
 
-  // Shapes need less contrast than letters.
-  test.each(Object.entries(THEMES))('%s shows ratios on its accent', (_, theme) => {
+  // Icons need less contrast than body text.
+  test.each(Object.entries(THEMES))('%s has enough contrast on its accent colour', (_, theme) => {
     const ratios = [
       contrast(theme.checkboxIconFill, theme.checkboxBackgroundActive, COLORS.WHITE),
       contrast(
@@ -114,9 +117,12 @@ describe('looks', () => {
     expect(Math.min(...ratios)).toBeGreaterThanOrEqual(3);
   });
 
-  test.each([...Object.entries(THEMES), ...DARK])('%s: a disabled button has text', (_, theme) => {
-    const text = theme.buttonPrimaryDisabledTextColor;
-    const surface = theme.buttonPrimaryDisabledBackgroundColor;
-    expect(contrast(text, surface, theme.viewBackgroundColor)).toBeGreaterThan(1.5);
-  });
+  test.each([...Object.entries(THEMES), ...DARK])(
+    '%s: a disabled button label is visible',
+    (_, theme) => {
+      const text = theme.buttonPrimaryDisabledTextColor;
+      const surface = theme.buttonPrimaryDisabledBackgroundColor;
+      expect(contrast(text, surface, theme.viewBackgroundColor)).toBeGreaterThan(1.5);
+    },
+  );
 });

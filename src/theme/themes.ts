@@ -8,7 +8,7 @@ export const TORGA_LINE_THEME = 'TorgaLine';
 export const MARK_VANE_THEME = 'MarkVane';
 export const Q_VEXA_THEME = 'qVexa';
 
-/** The looks by name, in the order in which developers choose from them. */
+/** In the order of the developer theme picker. */
 export const THEMES: Readonly<Record<string, Theme>> = {
   [PELMORA_THEME]: pelmoraTheme,
   [TORGA_LINE_THEME]: torgaLineTheme,
@@ -19,7 +19,7 @@ export const THEMES: Readonly<Record<string, Theme>> = {
 
 const darkThemes = new Map<Theme, Theme>();
 
-/** Each look is one object for as long as the app runs: styles are kept by it. */
+/** Returns a stable object per theme and mode, because styles are cached by its identity. */
 export function getThemeObjectToUse(name: string, isDarkModeEnabled: boolean): Theme {
   const theme = (Object.hasOwn(THEMES, name) && THEMES[name]) || defaultTheme;
   if (!isDarkModeEnabled) return theme;

@@ -14,7 +14,7 @@ const FONTS = {
   [FONT_FAMILY.NOTOSANS_BOLD]: NotoSans_700Bold,
 };
 
-/** True once the fonts are there, or cannot be had: the system's own font then stands in. */
+/** True once the fonts have loaded or failed to load; on failure the system font is used. */
 export function useAppFonts(): boolean {
   const [areLoaded, error] = useFonts(FONTS);
   return areLoaded || error !== null;

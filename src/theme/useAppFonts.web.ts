@@ -5,9 +5,8 @@ import { FONT_FAMILY } from './fonts';
 type Script = keyof typeof ranges;
 
 /**
- * The same fonts as on a device, cut into scripts: the browser fetches a few kilobytes for the
- * letters that a page shows instead of two megabytes for all that the fonts can write.
- * Montserrat knows no Greek; Noto Sans lends it.
+ * The native fonts, subset by script, so that the browser downloads a few kilobytes instead of two
+ * megabytes. Montserrat has no Greek glyphs, so those come from Noto Sans.
  */
 const FONTS: Record<string, Partial<Record<Script, string>>> = {
   [FONT_FAMILY.MONTSERRAT]: {
@@ -42,7 +41,7 @@ const FONTS: Record<string, Partial<Record<Script, string>>> = {
   },
 };
 
-/** On a slow line the app starts in the system's font and changes over when the files arrive. */
+/** After this many milliseconds the app starts with the system font and swaps once fonts load. */
 const FONT_TIMEOUT = 2000;
 
 let loading: Promise<unknown> | undefined;
