@@ -14,7 +14,7 @@ import { SvgIcon } from '@/ui/icons/SvgIcon';
 const LOOP_DURATION = 1800;
 const DIM = 0.2;
 
-/** The emblem's parts light up one after the other, from the first road to the destination. */
+/** Lights up the emblem's parts in sequence, from the first road to the destination. */
 const lightUp = (part: number) => ({
   inputRange: [0, 0.15 + part * 0.15, 0.3 + part * 0.15, 0.75 + part * 0.08, 1],
   outputRange: [DIM, DIM, 1, 1, DIM],
@@ -29,7 +29,7 @@ export function LoadingAnimation({ style }: LoadingAnimationProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    // Work that waits for interactions to end must not wait for a loop without end.
+    // `isInteraction: false`, or this endless loop would block work queued after interactions.
     const loop = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,

@@ -2,10 +2,10 @@ import { createContext, useContext } from 'react';
 import type { TextProps } from 'react-native';
 import { Text } from './Text';
 
-/** Whether the user wants to select and copy the texts on the screen; the app's root provides it. */
+/** The user's text selection setting, provided by the app root. */
 export const TextSelectionContext = createContext(true);
 
-/** A text to read, as opposed to the words on a control. */
+/** For content the user may want to copy, as opposed to control labels. */
 export function SelectableText(props: TextProps) {
   const isSelectable = useContext(TextSelectionContext);
   return <Text selectable={isSelectable} suppressHighlighting={!isSelectable} {...props} />;

@@ -23,7 +23,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** Words that can be pressed, alone or within a sentence. */
+/** A text link, standalone or inline. */
 export function StyledHyperlinkText({
   disabled = false,
   onPress,

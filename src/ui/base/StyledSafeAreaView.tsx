@@ -6,12 +6,12 @@ import { useStyles } from '@/theme/ThemeContext';
 
 interface StyledSafeAreaViewProps {
   children?: ReactNode;
-  /** What shows beside notches and under the system's bars. */
+  /** The colour shown around notches and behind the system bars. */
   saveAreaViewBackgroundColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The outer frame of nearly every screen: it keeps the content clear of notches and system bars. */
+/** The root of most screens; keeps content clear of notches and system bars. */
 export function StyledSafeAreaView({
   children,
   saveAreaViewBackgroundColor,

@@ -14,20 +14,20 @@ import { flushTypedText } from './typedText';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'style' | 'testID'> {
   children?: ReactNode;
-  /** Analytics: what a press is counted as. */
+  /** The analytics event to track on press. */
   event?: string;
   eventParams?: EventParameters;
-  /** A row must not dim whenever a finger begins to scroll on it, so it waits a moment. */
+  /** Delays the pressed state, so that a row does not dim when a scroll starts on it. */
   isRow?: boolean;
   ref?: Ref<PressableInstance>;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-/** In milliseconds; a shorter tap counts all the same. */
+/** In milliseconds. Shorter taps still register. */
 const ROW_PRESS_DELAY = 100;
 
-/** Everything that can be pressed: dims under the finger, and tells what it is and whether it is on. */
+/** The base of all pressable controls: dims while pressed and sets accessibility role and state. */
 export function Touchable({
   accessibilityRole = 'button',
   accessibilityState,
@@ -53,7 +53,7 @@ export function Touchable({
         if (event) trackEvent(event, eventParams);
         onPress?.(press);
       }}
-      // By the time the finger lifts, the owner has been redrawn with the whole text.
+      // Flush early, so that the parent has re-rendered with the full text before `onPress`.
       onPressIn={(press) => {
         flushTypedText();
         onPressIn?.(press);

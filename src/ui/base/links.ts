@@ -4,7 +4,7 @@ import { getCurrentLocale } from '@/intl/model/dictionary';
 import type { Locale } from '@/intl/model/locales';
 import { openURL } from '@/platform/links';
 
-/** Opens a page of the company's web site in the reader's language. */
+/** Opens a page of the company website in the user's language. */
 const openPage =
   (path: string) =>
   (locale: Locale = getCurrentLocale()): Promise<void> =>

@@ -9,7 +9,7 @@ jest.mock('expo-battery', () => ({
   getPowerStateAsync: jest.fn(),
 }));
 
-test('the mail brings what the device tells, and what it does not tell keeps nothing back', async () => {
+test('includes the device diagnostics, leaving unavailable ones blank', async () => {
   jest.mocked(getPowerStateAsync).mockRejectedValue(new Error('no battery'));
   await sendFeedback('ada & co?');
   const link = new URL(jest.mocked(openURL).mock.calls[0]?.[0] ?? '');

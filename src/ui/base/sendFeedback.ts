@@ -4,7 +4,7 @@ import { openURL } from '@/platform/links';
 
 const INDENT = '    ';
 
-/** Opens a mail to the support desk: room for the user's words, then the facts of his device. */
+/** Opens an email to support, with space for the user's message above the device diagnostics. */
 export async function sendFeedback(user: string, themeName?: string): Promise<void> {
   const diagnostics = [['User@Account', user], ...(await getDiagnostics())];
   const lines = [

@@ -15,7 +15,7 @@ test.each([
   expect(getTestId(id, isPrefixed)).toEqual(expected);
 });
 
-test('a released app carries no test ids', () => {
+test('omits test IDs in production', () => {
   const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
   process.env.EXPO_PUBLIC_ENVIRONMENT = 'PRODUCTION';
   expect(getTestId('list')).toEqual({});

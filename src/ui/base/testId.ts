@@ -5,8 +5,8 @@ import { getBundleId, isAndroid } from '@/platform/device';
 const PREFIX = `${getBundleId()}:id/`;
 
 /**
- * The property by which tests find a view; released apps carry none. Android's tools look for the
- * long form of a resource id.
+ * Returns the `testID` prop, or no props in production. Android test tools expect the fully
+ * qualified resource ID.
  */
 export function getTestId(id: string | undefined, isPrefixed = isAndroid()): { testID?: string } {
   if (isProduction() || !isValidString(id)) return {};

@@ -1,7 +1,6 @@
 /**
- * Text fields report after a pause in typing, so that whoever searches or checks is not asked at
- * every letter. Nothing that acts on the text may overtake it: a press anywhere, the end of editing
- * and the return key call `flushTypedText`, and the owners have the whole text in time.
+ * Text fields debounce `onChange`, so that searches and validation do not run on every keystroke.
+ * Any press, blur or submit calls `flushTypedText`, so its handler never sees stale text.
  */
 interface Pending {
   report: () => void;
@@ -10,13 +9,13 @@ interface Pending {
 
 const pending = new Map<object, Pending>();
 
-/** Forgets what a field has not reported yet. */
+/** Cancels a field's pending change. */
 export function dropTypedText(field: object): void {
   clearTimeout(pending.get(field)?.timer);
   pending.delete(field);
 }
 
-/** Has every field report at once what it still holds back. */
+/** Reports every field's pending change immediately. */
 export function flushTypedText(): void {
   for (const [field, { report }] of [...pending]) {
     dropTypedText(field);
@@ -24,7 +23,7 @@ export function flushTypedText(): void {
   }
 }
 
-/** Calls `report` when the field has been quiet for `delay` milliseconds. */
+/** Calls `report` once the field has been idle for `delay` milliseconds. */
 export function debounceTypedText(field: object, report: () => void, delay: number): void {
   dropTypedText(field);
   const timer = setTimeout(() => {

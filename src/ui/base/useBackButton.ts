@@ -3,8 +3,8 @@ import { subscribeToBackButton } from '@/platform/backButton';
 import { useLatest } from './useLatest';
 
 /**
- * Takes over the system's back button while `isActive`; in the browser that is the Escape key. The
- * handler returns true when it has dealt with the press, else the next one is asked.
+ * Handles the system back button (Escape in the browser) while `isActive`. Return true to consume
+ * the press; otherwise the next handler is called.
  */
 export function useBackButton(handler: () => boolean, isActive = true): void {
   const latest = useLatest(handler);

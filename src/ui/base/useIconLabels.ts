@@ -5,7 +5,7 @@ import { subscribeToIntl } from '@/intl/model/revision';
 
 const ENGLISH = { clear: 'Clear text', close: 'Close', showPassword: 'Show password' };
 
-/** The service's texts have none for these. */
+/** Built in because the server's translations have no keys for these. */
 const LABELS: Readonly<Record<Locale, typeof ENGLISH>> = {
   'cs-CZ': { clear: 'Vymazat text', close: 'Zavřít', showPassword: 'Zobrazit heslo' },
   'da-DK': { clear: 'Ryd tekst', close: 'Luk', showPassword: 'Vis adgangskode' },
@@ -24,5 +24,5 @@ const LABELS: Readonly<Record<Locale, typeof ENGLISH>> = {
 
 const getLabels = () => LABELS[getCurrentLocale()];
 
-/** What a screen reader calls the controls that show a sign and no word. */
+/** Accessibility labels for icon-only controls. */
 export const useIconLabels = () => useSyncExternalStore(subscribeToIntl, getLabels, getLabels);

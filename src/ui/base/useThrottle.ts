@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { throttle } from '@/core/throttle';
 import { useLatest } from './useLatest';
 
-/** Runs `task` at most once per `delay`, and no more when the widget has gone. */
+/** Runs `task` at most once per `delay`, and never after unmount. */
 export function useThrottle(task: () => void, delay: number): () => void {
   const latest = useLatest(task);
   const isMounted = useRef(false);

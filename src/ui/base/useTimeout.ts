@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { isNumber } from '@/core/numbers';
 import { useLatest } from './useLatest';
 
-/** Calls back once, `delay` milliseconds after that delay was set; without a number never. */
+/** Calls back once after `delay` ms. Restarts when `delay` changes; off unless it is finite. */
 export function useTimeout(callback: () => void, delay: number | undefined): void {
   const latest = useLatest(callback);
   useEffect(() => {

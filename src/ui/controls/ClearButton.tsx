@@ -8,7 +8,7 @@ import { useIconLabels } from '@/ui/base/useIconLabels';
 import { CrossIcon } from '@/ui/icons/CrossIcon';
 
 interface ClearButtonProps extends Omit<TouchableProps, 'children'> {
-  /** Shown while the field has the focus or there is a text to clear. */
+  /** Set while the field is focused or has text to clear. */
   isVisible: boolean;
 }
 

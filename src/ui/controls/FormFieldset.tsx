@@ -7,7 +7,7 @@ import { useStyles } from '@/theme/ThemeContext';
 const createStyles = (theme: Theme) =>
   StyleSheet.create({ fieldset: { flexGrow: 1, marginBottom: px(theme.gridGutter) } });
 
-/** The fields of a form that belong together; a `FormLegend` opens them. */
+/** Groups related form fields, usually under a `FormLegend`. */
 export function FormFieldset({ children }: { children?: ReactNode }) {
   const styles = useStyles(createStyles);
   return <View style={styles.fieldset}>{children}</View>;

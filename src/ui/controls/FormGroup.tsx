@@ -8,7 +8,7 @@ const createStyles = (theme: Theme) =>
     group: { backgroundColor: theme.formGroupBackgroundColor, paddingBottom: 15 },
   });
 
-/** The block of one field: label, input and hint. */
+/** Wraps one field's label, input and hint. */
 export function FormGroup({ children }: { children?: ReactNode }) {
   const styles = useStyles(createStyles);
   return <View style={styles.group}>{children}</View>;

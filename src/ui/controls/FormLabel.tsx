@@ -17,7 +17,7 @@ const createStyles = (theme: Theme) =>
     error: { color: theme.formLabelErrorColor },
   });
 
-/** What a field is called, and below it what is wrong with its value. */
+/** A field's label, with its validation error below. */
 export function FormLabel({ children, disabled = false, error }: FormLabelProps) {
   const styles = useStyles(createStyles);
   if (!children && !error) return null;

@@ -14,7 +14,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** The heading of a fieldset, by its translation key. */
+/** A fieldset's heading; `stringCode` is a translation key. */
 export function FormLegend({ stringCode }: { stringCode?: string }) {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();

@@ -11,7 +11,7 @@ import { StyledRadioButton } from './StyledRadioButton';
 
 export interface LabelButtonProps extends Omit<TouchableProps, 'children'> {
   buttonType?: LABEL_BUTTON_TYPES;
-  /** How many entries the option stands for. */
+  /** The number of items that match this option. */
   count?: number;
   icon?: ReactElement;
   isActive?: boolean;
@@ -41,7 +41,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** One option of a list: its text, and at the end the mark that tells whether it is chosen. */
+/** An option row with a trailing checkbox or radio button. */
 export function LabelButton({
   buttonType = LABEL_BUTTON_TYPES.CHECKBOX,
   count,

@@ -17,11 +17,10 @@ interface LabelButtonGroupProps {
   buttonType?: LABEL_BUTTON_TYPES;
   disabled?: boolean;
   headline: string;
-  /** How many lines a text may take; 0 stands for all that it needs. */
+  /** Maximum lines per label; 0 means unlimited. */
   numberOfLines?: number;
 }
 
-/** A card of options under a headline. */
 export function LabelButtonGroup({
   buttons,
   buttonType = LABEL_BUTTON_TYPES.CHECKBOX,
@@ -44,7 +43,7 @@ export function LabelButtonGroup({
           icon={icon}
           isActive={isActive}
           isLastButton={index === buttons.length - 1}
-          // biome-ignore lint/suspicious/noArrayIndexKey: users name colours themselves, two may be alike
+          // biome-ignore lint/suspicious/noArrayIndexKey: colour names are user-defined and may repeat
           key={index}
           numberOfLines={numberOfLines}
           onPress={() => onPress?.()}

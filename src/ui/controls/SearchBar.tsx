@@ -65,7 +65,7 @@ export function SearchBar({
           {...field}
           {...getTestId('searchBar-input')}
           accessibilityLabel={hint}
-          // Number plates and names are no words that a dictionary knows.
+          // Autocorrect would mangle number plates and names.
           autoCorrect={false}
           placeholder={hint}
           placeholderTextColor={theme.textInputPlaceholderTextColor}

@@ -10,14 +10,14 @@ import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
 import { FormGroup } from './FormGroup';
 import { FormLabel } from './FormLabel';
 
-/** Where a press leads: to another screen, or to a picker below the row that is open or closed. */
+/** `RIGHT` opens another screen; `DOWN` and `UP` mark a closed and an open inline picker. */
 export const SHOW_SCREEN_ICON_TYPES = { DOWN: 'down', RIGHT: 'right', UP: 'up' } as const;
 export type SHOW_SCREEN_ICON_TYPES = ValueOf<typeof SHOW_SCREEN_ICON_TYPES>;
 
 const ROTATIONS = { down: 90, right: 0, up: -90 };
 
 interface ShowScreenControlProps {
-  /** The value: a text, or whatever shows it. */
+  /** The current value, as a string or an element. */
   children?: ReactNode;
   disabled?: boolean;
   error?: string;
@@ -44,7 +44,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** A form's row whose value is chosen elsewhere. */
+/** A form row that opens a screen or picker to choose its value. */
 export function ShowScreenControl({
   children,
   disabled = false,

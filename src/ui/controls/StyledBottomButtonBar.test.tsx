@@ -9,7 +9,7 @@ const layOut = (view: TestInstance | null, width: number) =>
   view && fireEvent(view, 'layout', { nativeEvent: { layout: { width } } });
 const layOutRow = (width: number) => layOut(screen.getByTestId('bottom-button-bar-row'), width);
 
-test('what does not fit is behind the dots, the last buttons stay', async () => {
+test('keeps the last buttons visible and moves the rest to the overflow menu', async () => {
   const onPress = jest.fn();
   await render(
     <StyledBottomButtonBar>

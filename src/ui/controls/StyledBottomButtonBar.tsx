@@ -21,7 +21,7 @@ import type { StyledButtonProps } from './StyledButton';
 interface StyledBottomButtonBarProps {
   /** `StyledButton`s, the most important last. */
   children?: ReactNode;
-  /** The buttons alone, at the foot of a dialog. */
+  /** Omits the background, border and padding, for use in a dialog. */
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
   testId?: string;
@@ -55,8 +55,8 @@ const createStyles = (theme: Theme) =>
 const getWidth = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.layout.width;
 
 /**
- * The actions of a screen or dialog. When they do not fit side by side, the last ones stay and a
- * dots button opens the list of all.
+ * The action buttons of a screen or dialog. If they do not all fit, the last ones stay visible and
+ * an overflow button lists them all.
  */
 export function StyledBottomButtonBar({
   children,
@@ -83,7 +83,7 @@ export function StyledBottomButtonBar({
     );
   }
 
-  // A button that went behind the dots is as wide as it was when its words last stood in the bar.
+  // Hidden buttons cannot be measured, so widths are cached by font scale, key and label.
   const getWidthKey = (button: ReactElement<StyledButtonProps>) =>
     `${fontScale} ${button.key} ${button.props.children}`;
   const known = buttons.flatMap((button) => widths[getWidthKey(button)] ?? []);

@@ -1,4 +1,4 @@
 import { StyledButton } from './StyledButton';
 
-/** The bar sets the distances, so its buttons are buttons like any other. */
+/** A plain alias: the bar handles the spacing itself. */
 export const StyledBottomButtonBarButton = StyledButton;

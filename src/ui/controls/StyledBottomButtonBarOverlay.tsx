@@ -11,7 +11,7 @@ import type { StyledButtonProps } from './StyledButton';
 
 interface StyledBottomButtonBarOverlayProps {
   children: readonly ReactElement<StyledButtonProps>[];
-  /** Closes the list: after one of its buttons, by the cross or by a press beside the buttons. */
+  /** Closes the overlay. Called after any button press, and by the close icon or the background. */
   onPress: () => void;
 }
 
@@ -37,7 +37,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** All buttons of a bar that cannot show them side by side, in its place. */
+/** Replaces an overflowing button bar with a vertical list of all its buttons. */
 export function StyledBottomButtonBarOverlay({
   children,
   onPress,

@@ -9,7 +9,7 @@ import { BUTTON_TYPES } from './buttonTypes';
 
 export interface StyledButtonProps extends Omit<TouchableProps, 'children'> {
   buttonType?: BUTTON_TYPES;
-  /** The words on the button; without any there is no button. */
+  /** The label. Without one, nothing is rendered. */
   children?: string;
   numberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;

@@ -1,7 +1,6 @@
 import { BUTTON_TYPES } from './buttonTypes';
 import { StyledButton, type StyledButtonProps } from './StyledButton';
 
-/** The one action that a screen is there for. */
 export const StyledButtonPrimary = (props: Omit<StyledButtonProps, 'buttonType'>) => (
   <StyledButton {...props} buttonType={BUTTON_TYPES.PRIMARY} />
 );

@@ -28,7 +28,7 @@ interface StyledCheckboxProps {
   testId?: string;
 }
 
-/** The mark of a choice of many; the row around it is what is pressed. */
+/** Display only: the enclosing row handles presses. */
 export function StyledCheckbox({
   checked = false,
   testId = 'styled-checkbox',

@@ -18,7 +18,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** The dot on the corner of whatever leads to a filter that is on. */
+/** A corner dot that indicates an active filter. */
 export function StyledFilterActiveIndicator({ style, ...props }: ViewProps) {
   const styles = useStyles(createStyles);
   return <View {...props} style={[styles.dot, style]} />;

@@ -18,8 +18,8 @@ const getButton = () => screen.getByTestId('floating-action-button');
 
 const CLOSERS: Readonly<Record<string, () => unknown>> = {
   'the back button': () => act(async () => expect(pressBack?.()).toBe(true)),
-  'the tab that is shown': () => act(async () => publish(NAVIGATION_PRESSED_WHEN_FOCUSED)),
-  'an action that leads away': () => fireEvent.press(screen.getByText('New')),
+  'a press on the active tab': () => act(async () => publish(NAVIGATION_PRESSED_WHEN_FOCUSED)),
+  'an item with hideOnPress': () => fireEvent.press(screen.getByText('New')),
   'another press': () => fireEvent.press(getButton()),
 };
 

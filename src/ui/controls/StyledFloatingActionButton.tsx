@@ -15,7 +15,7 @@ import { FloatingActionsContext } from './floatingActions';
 interface StyledFloatingActionButtonProps {
   /** `StyledFloatingActionButtonItem`s. */
   children?: ReactNode;
-  /** The sign on the button; without it a plus that turns into a cross. */
+  /** Renders the icon. Defaults to a plus that rotates into a cross. */
   onRenderIcon?: (state: { isOpen: boolean }) => ReactNode;
   testId?: string;
 }
@@ -29,7 +29,7 @@ const createStyles = (theme: Theme) => {
     actions: {
       alignItems: 'flex-end',
       bottom: 2 * gutter,
-      // Whoever opens it by the keyboard finds the actions after the button.
+      // Keeps the actions after the button in keyboard focus order.
       flexDirection: 'column-reverse',
       position: 'absolute',
       right: 2 * gutter,
@@ -48,8 +48,8 @@ const createStyles = (theme: Theme) => {
 };
 
 /**
- * A round button over a list that opens its actions. It closes by another press, a press beside
- * it, the back button and the button of the tab that is shown.
+ * A floating button that expands into a list of actions. Closes on a second press, a backdrop
+ * press, the back button or a press on the active tab.
  */
 export function StyledFloatingActionButton({
   children,

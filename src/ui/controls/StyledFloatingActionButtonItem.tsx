@@ -9,7 +9,7 @@ import { FloatingActionsContext } from './floatingActions';
 
 interface StyledFloatingActionButtonItemProps {
   disabled?: boolean;
-  /** For an action that leads away from the screen. */
+  /** Closes the menu on press, for actions that navigate away. */
   hideOnPress?: boolean;
   label?: string;
   onPress?: () => void;
@@ -24,7 +24,7 @@ const createStyles = (theme: Theme) =>
       flexDirection: 'row',
       gap: px(theme.gridGutter),
       marginBottom: 20,
-      // Centred over the larger button below.
+      // Centres the item above the larger main button.
       marginRight:
         (px(theme.floatingActionButtonWidth) - px(theme.floatingActionButtonItemWidth)) / 2,
     },
@@ -50,7 +50,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** One action of a floating action button; its words can be pressed too. */
+/** One action of a floating action button. The label is part of the touch target. */
 export function StyledFloatingActionButtonItem({
   disabled = false,
   hideOnPress = false,

@@ -9,7 +9,7 @@ interface StyledKeyboardAvoidingViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The outer frame of a screen that is typed into: its content stays above the keyboard. */
+/** The root of a screen with text fields; keeps the content above the keyboard. */
 export function StyledKeyboardAvoidingView({
   children,
   ...props
@@ -19,7 +19,7 @@ export function StyledKeyboardAvoidingView({
     <StyledSafeAreaView {...props}>
       <KeyboardAvoidingView
         behavior="padding"
-        // It takes its place within the safe area for its place on the screen.
+        // The view measures itself relative to the safe area, not to the screen.
         keyboardVerticalOffset={insets?.top}
         style={styles.content}
       >

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { StyledSpinner, type StyledSpinnerProps } from './StyledSpinner';
 
-/** A spinner in the middle of the room that is left. */
+/** A spinner centred in the remaining space. */
 export const StyledLoadingIndicator = (props: StyledSpinnerProps) => (
   <View style={styles.container}>
     <StyledSpinner {...props} />

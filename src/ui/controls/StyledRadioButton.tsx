@@ -24,7 +24,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The mark of a choice of one; the row around it is what is pressed. */
+/** Display only: the enclosing row handles presses. */
 export function StyledRadioButton({ checked = false }: { checked?: boolean }) {
   const styles = useStyles(createStyles);
   return (

@@ -3,19 +3,19 @@ import { SwitchToggle } from './SwitchToggle';
 
 const press = () => fireEvent.press(screen.getByRole('switch'));
 
-test('moves at once, and follows its owner', async () => {
+test('toggles immediately, then follows the value prop', async () => {
   const onToggle = jest.fn();
   const { rerender } = await render(<SwitchToggle onToggle={onToggle} />);
   await press();
   expect(onToggle).toHaveBeenCalledWith(true);
   expect(screen.getByRole('switch')).toBeChecked();
-  // The owner took over the value, and then went back on it.
+  // The parent accepts the new value, then reverts it.
   await rerender(<SwitchToggle onToggle={onToggle} value />);
   await rerender(<SwitchToggle onToggle={onToggle} />);
   expect(screen.getByTestId('switch-toggle-button-is-off')).toBeOnTheScreen();
 });
 
-test('with `onPress` alone only the owner moves it', async () => {
+test('is fully controlled when only `onPress` is given', async () => {
   const onPress = jest.fn();
   await render(<SwitchToggle onPress={onPress} value />);
   await press();
@@ -23,7 +23,7 @@ test('with `onPress` alone only the owner moves it', async () => {
   expect(screen.getByRole('switch')).toBeChecked();
 });
 
-test('stays as it is while disabled', async () => {
+test('ignores presses while disabled', async () => {
   const onToggle = jest.fn();
   await render(<SwitchToggle disabled onToggle={onToggle} value />);
   await press();

@@ -20,9 +20,9 @@ const KNOB_ON = 22;
 interface SwitchToggleProps {
   accessibilityLabel?: string;
   disabled?: boolean;
-  /** For a switch that only its owner moves: gets the value that is shown. */
+  /** For a fully controlled switch: receives the current value. Ignored if `onToggle` is set. */
   onPress?: (value: boolean) => void;
-  /** Gets the new value; the switch has moved already. */
+  /** Receives the new value after the switch has toggled itself. */
   onToggle?: (value: boolean) => void;
   style?: StyleProp<ViewStyle>;
   testId?: string;
@@ -31,7 +31,7 @@ interface SwitchToggleProps {
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
-    // Reaches beyond the drawing, so that a thumb finds it.
+    // Extends the touch target beyond the visible switch.
     touchable: { marginVertical: -5, paddingVertical: 5 },
     track: {
       backgroundColor: theme.switchToggleBackgroundColorDisabled,

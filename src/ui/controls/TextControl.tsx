@@ -10,13 +10,13 @@ import { TextInput, type TextInputProps } from './TextInput';
 
 interface TextControlProps
   extends Omit<TextInputProps, 'accessibilityLabel' | 'defaultValue' | 'hasInputError'> {
-  /** What is wrong with the text; the field is marked while there is one. */
+  /** The validation error; also highlights the field. */
   error?: string;
   hint?: string;
   label?: string;
-  /** Stands behind the field. */
+  /** Shown after the field. */
   unit?: string;
-  /** The text at first; from then on the field has its own. */
+  /** The initial value; the field is uncontrolled. */
   value?: string;
 }
 

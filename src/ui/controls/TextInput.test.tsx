@@ -10,7 +10,7 @@ jest.useFakeTimers();
 const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const getField = () => screen.getByTestId('text-input');
 
-test('typing is reported once, after a pause', async () => {
+test('debounces onChange', async () => {
   const onChange = jest.fn();
   await render(<TextInput onChange={onChange} />);
   for (const text of ['a', 'ab', 'abc']) {
@@ -32,7 +32,7 @@ function Form({ onSend }: { onSend: (text: string) => void }) {
   );
 }
 
-test('a press finds the whole text', async () => {
+test('flushes pending text before a button press', async () => {
   const onSend = jest.fn();
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   await render(<Form onSend={onSend} />);
@@ -41,7 +41,7 @@ test('a press finds the whole text', async () => {
   expect(onSend).toHaveBeenCalledWith('secret');
 });
 
-test('what was cleared does not come back', async () => {
+test('clearing cancels the pending change', async () => {
   const onChange = jest.fn();
   await render(<TextInput onChange={onChange} />);
   await fireEvent(getField(), 'focus');
@@ -52,7 +52,7 @@ test('what was cleared does not come back', async () => {
   expect(onChange).toHaveBeenLastCalledWith('');
 });
 
-test('the return key submits first; the final text follows at once', async () => {
+test('the return key submits, then flushes the pending text', async () => {
   const calls: string[] = [];
   await render(
     <TextInput
@@ -65,7 +65,7 @@ test('the return key submits first; the final text follows at once', async () =>
   expect(calls).toEqual(['submit', 'abc']);
 });
 
-test('secret text shows when asked to', async () => {
+test('the privacy button reveals secure text', async () => {
   await render(<TextInput secureTextEntry />);
   expect(getField().props.secureTextEntry).toBe(true);
   await fireEvent.press(screen.getByTestId('privacy-button'));

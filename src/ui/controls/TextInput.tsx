@@ -40,13 +40,13 @@ export interface TextInputProps extends ForwardedProps, TextFieldOptions {
   disabled?: boolean;
   hasInputError?: boolean;
   hasInputWarning?: boolean;
-  /** More than one make room for a longer text. */
+  /** Values above 1 make the field multiline. */
   numberOfLines?: number;
   /** A translation key. */
   placeholder?: string;
-  /** The native field, for an owner who moves the focus. */
+  /** The native input, for managing focus. */
   ref?: Ref<TextInputInstance | null>;
-  /** Hides the text until the user wants to see it. */
+  /** Masks the text and adds a button to reveal it. */
   secureTextEntry?: boolean;
   style?: StyleProp<ViewStyle>;
   testId?: string;

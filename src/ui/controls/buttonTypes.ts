@@ -7,6 +7,5 @@ export const BUTTON_TYPES = {
 } as const;
 export type BUTTON_TYPES = ValueOf<typeof BUTTON_TYPES>;
 
-/** The mark at the end of an option row: any number may be on, or one of all. */
 export const LABEL_BUTTON_TYPES = { CHECKBOX: 'checkbox', RADIO: 'radio' } as const;
 export type LABEL_BUTTON_TYPES = ValueOf<typeof LABEL_BUTTON_TYPES>;

@@ -7,8 +7,8 @@ test.each([
   { widths: [150, 150, 150], expected: 1 },
   { widths: [120, 120, 120], expected: 2 },
   { widths: [300, 30], expected: 1 },
-  // The wide last button must not push the dots off the screen.
+  // A wide last button must not push the overflow button off screen.
   { widths: [50, 50, 300], expected: 0 },
-])('of buttons $widths wide a bar of 360 shows the last $expected', ({ widths, expected }) => {
+])('a 360 px bar fits the last $expected of $widths', ({ widths, expected }) => {
   expect(countFittingButtons(widths, 360)).toBe(expected);
 });

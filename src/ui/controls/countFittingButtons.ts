@@ -1,4 +1,4 @@
-/** A finger's width: no button is narrower, nor is the dots button that leads to the others. */
+/** The minimum touch target, and the width of the overflow button. */
 export const MIN_BUTTON_WIDTH = 44;
 export const BUTTON_GAP = 8;
 
@@ -8,8 +8,8 @@ const getTotalWidth = (widths: readonly number[]): number =>
   widths.reduce((sum, width) => sum + Math.max(width, MIN_BUTTON_WIDTH) + BUTTON_GAP, -BUTTON_GAP);
 
 /**
- * How many buttons a bar can show, counted from the last, which is the one that matters most. When
- * some have to go, the dots button needs room too. A single button always shows.
+ * How many buttons fit in the bar, counting from the last (most important) one and leaving room for
+ * the overflow button if needed. A lone button is always shown.
  */
 export function countFittingButtons(widths: readonly number[], barWidth: number): number {
   const fits = (shown: readonly number[]) => getTotalWidth(shown) < barWidth - END_MARGIN;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 
-/** The frame of everything that is typed into, and the text field in it. */
+/** Styles shared by all text fields. */
 export const createFieldStyles = (theme: Theme) =>
   StyleSheet.create({
     frame: {
@@ -21,16 +21,17 @@ export const createFieldStyles = (theme: Theme) =>
       flex: 1,
       fontFamily: theme.fonts.bigBody.fontFamily,
       fontSize: theme.fonts.bigBody.fontSize,
-      // A browser's field would rather push the buttons beside it out of the frame than shrink.
+      // Without this, a browser input pushes adjacent buttons out of the frame instead of
+      // shrinking.
       minWidth: 0,
-      // The frame shows the focus.
+      // The frame's border indicates focus instead.
       outlineStyle: 'solid',
       outlineWidth: 0,
       padding: px(theme.gridGutter),
     },
     inputDisabled: { opacity: Number(theme.buttonDisabledOpacity) },
     inputMultiline: { textAlignVertical: 'top' },
-    /** A button at the end of the frame, set off by a line. */
+    /** A trailing button inside the frame. */
     button: {
       alignItems: 'center',
       borderLeftColor: theme.borderColor,

@@ -4,23 +4,23 @@ import { debounceTypedText, dropTypedText, flushTypedText } from '@/ui/base/type
 import { useLatest } from '@/ui/base/useLatest';
 import { useTimeout } from '@/ui/base/useTimeout';
 
-/** The keyboard comes up when the screen has slid in. */
+/** Waits for the screen transition before opening the keyboard. */
 const AUTO_FOCUS_DELAY = 500;
 
 export interface TextFieldOptions {
   autoFocus?: boolean;
-  /** The text at first; from then on the field has its own. */
+  /** The initial value; the field is uncontrolled. */
   defaultValue?: string;
   onBlur?: () => void;
-  /** Gets the whole text once typing has paused, and at the latest before anything is pressed. */
+  /** Debounced by `onChangeDelay`, and flushed before any press. */
   onChange?: (text: string) => void;
   onChangeDelay?: number;
   onFocus?: () => void;
 }
 
 /**
- * What the text fields have in common. The native field keeps the text: an owner who hears of it
- * only after a pause must not set it back meanwhile.
+ * Shared text field logic. The native input is uncontrolled: because `onChange` is debounced, a
+ * controlled value would overwrite what the user has typed since.
  */
 export function useTextField({
   autoFocus = false,
@@ -46,7 +46,7 @@ export function useTextField({
       input.current?.clear();
       onChange?.('');
     },
-    /** For the native text field. */
+    /** Props to spread onto the native input. */
     field: {
       defaultValue: initialText,
       onBlur: () => {

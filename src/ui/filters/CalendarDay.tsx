@@ -15,7 +15,7 @@ interface CalendarDayProps {
   isTabStop: boolean;
   onPress: () => void;
   range: DayRange;
-  /** Its place in the week, counted from 0. */
+  /** Zero-based column in the week. */
   weekday: number;
 }
 
@@ -47,7 +47,7 @@ const createStyles = (theme: Theme) =>
     discToday: { backgroundColor: theme.datepickerTodayBackgroundColor },
     discChosen: { backgroundColor: theme.datepickerSelectedDayColor },
     text: { ...theme.fonts.bigBody, color: theme.cardTextColor },
-    // Within a range the disc of today can hardly be seen.
+    // Bold, because today's circle is barely visible inside a selected range.
     textToday: theme.fonts.boldBigBody,
     textChosen: { color: theme.datepickerSelectedDayTextColor },
     textDisabled: { opacity: Number(theme.buttonDisabledOpacity) },

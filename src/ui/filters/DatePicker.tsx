@@ -24,14 +24,14 @@ import {
 } from './calendar';
 
 interface CommonProps {
-  /** The last day that can be chosen. */
+  /** The last selectable day. */
   max?: MomentInput;
-  /** In days, the first and the last one counted. */
+  /** In days, inclusive. */
   maxRangeDuration?: number;
-  /** The first day that can be chosen. */
+  /** The first selectable day. */
   min?: MomentInput;
   minRangeDuration?: number;
-  /** Gets the beginning of the month that is shown from now on. */
+  /** Receives the start of the newly visible month. */
   onMonthChange?: (month: string) => void;
   /** Any time in the month to show. */
   visibleMonth?: string;
@@ -39,7 +39,7 @@ interface CommonProps {
 
 interface RangeProps extends CommonProps {
   allowRangeSelection?: true;
-  /** The first press gives an interval without an end; the next one, when it was handed back, the whole. */
+  /** The first press reports only `start`. Pass that back as `value`; the next press adds `end`. */
   onChange?: (interval: Interval) => void;
   value?: Interval | null;
 }
@@ -74,13 +74,13 @@ const createStyles = (theme: Theme) =>
     noDay: { flex: 1 },
   });
 
-/** A month in which one day or a range of days is chosen. It fills the width that it is given. */
+/** A month calendar for picking a day or a range of days. */
 export function DatePicker(props: DatePickerProps) {
   const { max, maxRangeDuration, min, minRangeDuration, onMonthChange, visibleMonth } = props;
   const styles = useStyles(createStyles);
   const { cardTextColor } = useTheme();
   const locale = useSyncExternalStore(subscribeToIntl, getCurrentLocale, getCurrentLocale);
-  // A month that was turned to stays, until the owner names another one.
+  // Keep the month the user paged to until the `visibleMonth` prop changes.
   const [shown, setShown] = useState({ month: visibleMonth, requested: visibleMonth });
   if (shown.requested !== visibleMonth) setShown({ month: visibleMonth, requested: visibleMonth });
 

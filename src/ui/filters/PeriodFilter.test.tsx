@@ -41,7 +41,7 @@ beforeEach(() => {
   configureIntl({ locale: 'en-GB', translations, useMetricSystem: true });
 });
 
-test('two presses make a range of whole days, also across a change of the clocks', async () => {
+test('two presses select a range of whole days, even across a DST change', async () => {
   await render(<Parent />);
   await press('2026-03-27');
   expect(interval).toEqual({ start: local(2026, 2, 27) });
@@ -52,27 +52,27 @@ test('two presses make a range of whole days, also across a change of the clocks
   });
 });
 
-test('only days are offered that make a range that is allowed', async () => {
+test('disables days that would make an invalid range', async () => {
   await render(<Parent />);
   expect(getDay('2026-03-31')).toBeDisabled();
   await press('2026-03-10');
   expect(getDay('2026-03-16')).toBeEnabled();
   expect(getDay('2026-03-17')).toBeDisabled();
-  // A day before the first begins the range anew.
+  // Picking a day before the start begins a new range.
   await press('2026-03-09');
   expect(interval).toEqual({ start: local(2026, 2, 9) });
   await press('2026-03-12');
   expect(getDay('2026-03-30')).toBeEnabled();
 });
 
-test('who leaves after the first day means that day', async () => {
+test('completes an unfinished range as a single day on unmount', async () => {
   const { unmount } = await render(<Parent />);
   await press('2026-03-10');
   await unmount();
   expect(interval?.end).toBe(local(2026, 2, 10, 23, 59, 59, 999));
 });
 
-test('a usual period shows its month, and is out when the user wants days of his own', async () => {
+test('a preset shows its month, and choosing Custom clears the preset', async () => {
   await render(<Parent />);
   await fireEvent.press(screen.getByText('Last month'));
   expect(interval?.start).toBe(local(2026, 1, 1));

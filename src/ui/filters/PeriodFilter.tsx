@@ -19,7 +19,7 @@ interface PeriodFilterProps {
   value?: Interval;
 }
 
-/** The card on which the period of a list is chosen: on a calendar, or as one of the usual periods. */
+/** A card for choosing a list's period, from a calendar or from presets. */
 export function PeriodFilter({
   onChangeInterval,
   predefinedPeriods,
@@ -33,7 +33,7 @@ export function PeriodFilter({
   const latest = useLatest({ onChangeInterval, value });
   useEffect(
     () => () => {
-      // Whoever leaves after the first day of a range means that day.
+      // On unmount, treat an unfinished range as a single day.
       const { current } = latest;
       const { start, end } = current.value ?? {};
       if (start && !end) current.onChangeInterval?.({ start, end: getToday(start).end });

@@ -6,7 +6,7 @@ import { LABEL_BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { LabelButton } from '@/ui/controls/LabelButton';
 
 interface PeriodFilterButtonsProps {
-  /** The user wants to choose days of his own, whatever period they make. */
+  /** Selects "Custom" even if the dates match a preset. */
   isCustomActive?: boolean;
   onClickCustomButton?: () => void;
   onClickPredefinedPeriod?: (interval: PredefinedPeriod['interval']) => void;

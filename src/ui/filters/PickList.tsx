@@ -7,7 +7,7 @@ import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 import { StyledListItemCheckbox } from '@/ui/lists/StyledListItemCheckbox';
 import { StyledContainer } from './StyledContainer';
 
-/** What the lists of all kinds of records have in common. */
+/** Props shared by the pick lists of all record types. */
 export interface PickListState {
   isFetching?: boolean;
   onChangeSearchTerm?: (searchTerm: string) => void;
@@ -17,17 +17,17 @@ export interface PickListState {
 interface PickListProps<Item> extends PickListState {
   getId: (item: Item) => string;
   getText: (item: Item) => string;
-  /** In their order, and only those that are found. */
+  /** Already sorted and filtered by the search term. */
   items: readonly Item[];
   noDataIcon: ComponentType<IconProps>;
   noDataStringCode: string;
-  /** What the press means is for the owner of the choice to say. */
+  /** Called on a row press; the parent updates the selection. */
   onPick?: (id: string) => void;
   selectedIds?: readonly string[];
   testId: string;
 }
 
-/** A searchable list from which a filter picks any number of records. */
+/** A searchable multi-select list for filters. */
 export function PickList<Item>({
   getId,
   getText,
@@ -73,6 +73,6 @@ export function PickList<Item>({
 }
 
 const styles = StyleSheet.create({
-  // On a tablet the text and its box would lie too far apart.
+  // On a tablet, full-width rows would put the checkbox too far from its label.
   column: { alignSelf: 'center', flex: 1, maxWidth: READABLE_WIDTH, width: '100%' },
 });

@@ -7,12 +7,12 @@ import { Text } from '@/ui/base/Text';
 import { createCardStyles } from '@/ui/layout/cardStyles';
 
 interface SettingsCardRowProps {
-  /** Further content below the label. */
+  /** Extra content below the label. */
   children?: ReactNode;
   /** The switch or button beside the label. */
   control?: ReactNode;
   description?: string;
-  /** Dims the row; the control is disabled by whoever hands it in. */
+  /** Only dims the row; the caller must disable the control. */
   disabled?: boolean;
   label?: string;
   labelDescription?: string;
@@ -30,7 +30,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** A setting on a card: what it is about, and the control that changes it. */
+/** A labelled setting on a card. */
 export function SettingsCardRow({
   children,
   control,

@@ -9,14 +9,14 @@ interface SmartFilterButtonBarProps {
   buttonApplyTestId?: string;
   buttonResetStringCode?: string;
   buttonResetTestId?: string;
-  /** How many entries pass the filter. */
+  /** The number of items that match the filter. */
   count?: string;
   isResetButtonActive?: boolean;
   onReset?: () => void;
   onShow?: () => void;
 }
 
-/** The foot of every filter screen: back to how it was, or on to what passes the filter. */
+/** The footer of a filter screen, with Reset and Show buttons. */
 export function SmartFilterButtonBar({
   buttonApplyStringCode = 'mdx_show',
   buttonApplyTestId = 'button-show',
@@ -51,6 +51,6 @@ export function SmartFilterButtonBar({
 
 const styles = StyleSheet.create({
   apart: { justifyContent: 'space-between' },
-  // Both have room on a narrow phone, whatever the language and the count.
+  // Reduced so that both buttons fit on a narrow phone in any language.
   button: { paddingHorizontal: 12 },
 });

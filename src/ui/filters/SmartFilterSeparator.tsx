@@ -9,7 +9,7 @@ import { StyledBadge } from '@/ui/layout/StyledBadge';
 interface SmartFilterSeparatorProps {
   count?: string;
   hasPaddingTop?: boolean;
-  /** Puts a switch for the whole section at the end of the line. */
+  /** Adds a trailing switch for the whole section. */
   onToggle?: (value: boolean) => void;
   text?: string;
   value?: boolean;
@@ -35,7 +35,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The title of a section of a filter screen. */
+/** A section heading on a filter screen. */
 export function SmartFilterSeparator({
   count,
   hasPaddingTop = false,

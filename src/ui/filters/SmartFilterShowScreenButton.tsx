@@ -12,12 +12,12 @@ import { StyledCard } from '@/ui/layout/StyledCard';
 
 interface SmartFilterShowScreenButtonProps {
   accessibilityHint?: string;
-  /** Without one the text and the counter are read out. */
+  /** Defaults to the text and the counter. */
   accessibilityLabel?: string;
   counter?: string;
   disabled?: boolean;
   onPress?: () => void;
-  /** Marks that the choice made on the other screen narrows the filter. */
+  /** Shows a dot when the linked screen's selection narrows the filter. */
   showFilterActive?: boolean;
   testId?: string;
   text?: string;
@@ -31,7 +31,7 @@ const createStyles = (theme: Theme) =>
     arrow: { marginLeft: 'auto', paddingLeft: px(theme.gridGutter) },
   });
 
-/** Leads from a filter screen to the one on which its vehicles or groups are picked. */
+/** A filter row that opens a screen for picking vehicles or groups. */
 export function SmartFilterShowScreenButton({
   accessibilityHint,
   accessibilityLabel,

@@ -16,7 +16,7 @@ function Parent() {
   );
 }
 
-test('an entry moves up one place among those that are shown, whatever is hidden', async () => {
+test('moves an entry above the previous visible one, skipping hidden entries', async () => {
   await render(<Parent />);
   await fireEvent.press(screen.getByTestId('sortable-group-card-button-up-2'));
   await fireEvent.press(screen.getByTestId('sortable-group-card-button-up-1'));

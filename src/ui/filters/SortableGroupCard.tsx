@@ -16,14 +16,14 @@ export interface SortableEntry<Key extends string> {
 }
 
 interface SortableGroupCardProps<Key extends string> {
-  /** The entries that are shown, in their order. */
+  /** The visible entries, in order. */
   buttons: readonly SortableEntry<Key>[];
   description?: string;
   disabled?: boolean;
   headline?: string;
-  /** The entry goes to this position of `order`, counted after it was taken out. */
+  /** `position` is the new index in `order`, counted with the entry removed. */
   onChange?: (key: Key, position: number) => void;
-  /** All keys as they are stored, also those that are not shown. */
+  /** All stored keys, including hidden ones. */
   order: readonly Key[];
   style?: StyleProp<ViewStyle>;
   testId?: string;
@@ -44,9 +44,9 @@ const createStyles = (theme: Theme) => {
     lineLast: { borderBottomWidth: 0 },
     text: { ...theme.fonts.bigBody, color: theme.smartFilterButtonsFontColor, flex: 1 },
     textDisabled: { color: theme.smartFilterButtonsFontColorDisabled },
-    // Also on the line without a button: all texts end at the same place.
+    // Reserved on the first row too, which has no button, so that the labels line up.
     slot: { marginRight: gutter, width: px(theme.sortableGroupCardButtonWidth) },
-    // Reaches beyond the drawing, so that a thumb finds it.
+    // Extends the touch target beyond the visible button.
     touchable: { margin: -7, padding: 7 },
     button: {
       alignItems: 'center',

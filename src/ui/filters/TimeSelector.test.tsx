@@ -32,7 +32,7 @@ test.each([
   expect(reported).toHaveBeenLastCalledWith(expected);
 });
 
-test('a time of the afternoon stays one while it is corrected, until its half is changed', async () => {
+test('keeps PM while the time is edited, until AM/PM is toggled', async () => {
   configureIntl({ locale: 'en-US', useMetricSystem: true });
   await render(<Parent first="2:45 PM" />);
   await fireEvent.changeText(getField(), '2:4');

@@ -18,9 +18,9 @@ import { getMeridiem, getNumeralTimeValue, maskTime, to12HourTime } from './time
 interface TimeSelectorProps {
   accessibilityLabel?: string;
   disabled?: boolean;
-  /** Offers the halves of the day also where the language counts the hours to 24. */
+  /** Shows the AM/PM toggle even in locales with a 24-hour clock. */
   isAMPMToggleVisible?: boolean;
-  /** Gets "14:30", or "2:30 PM" where the day has halves. */
+  /** Receives "14:30", or "2:30 PM" when the AM/PM toggle is shown. */
   onChange?: (time: string) => void;
   placeholder?: string;
   style?: StyleProp<ViewStyle>;
@@ -31,7 +31,6 @@ interface TimeSelectorProps {
 const INPUT_WIDTH = 75;
 const MAX_FONT_SCALE = 1.6;
 
-/** A field for a time of day. */
 export function TimeSelector({
   accessibilityLabel,
   disabled = false,

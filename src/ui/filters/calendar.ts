@@ -3,11 +3,11 @@ import { getDatesIntervalObject, type Interval } from '@/intl/model/intervals';
 import { type Moment, toMoment } from '@/intl/model/moments';
 
 export interface CalendarLimits {
-  /** The last day that can be chosen. */
+  /** The last selectable day. */
   max?: Moment;
-  /** In days, the first and the last one counted. */
+  /** In days, inclusive. */
   maxRangeDuration?: number;
-  /** The first day that can be chosen. */
+  /** The first selectable day. */
   min?: Moment;
   minRangeDuration?: number;
 }
@@ -19,14 +19,14 @@ export interface DayRange {
 
 export const DAYS_OF_WEEK = 7;
 
-/** The short names of the days, from the first day of the week in the language of the month. */
+/** Short weekday names in the locale of `month`, starting with its first day of the week. */
 export function getWeekdays(month: Moment): string[] {
   const data = month.localeData();
   const names = data.weekdaysShort();
   return [...names.slice(data.firstDayOfWeek()), ...names.slice(0, data.firstDayOfWeek())];
 }
 
-/** The weeks that a month has a part in, with all their days. */
+/** The full weeks that overlap the month. */
 export function getWeeks(month: Moment): Moment[][] {
   const first = month.startOf('month');
   const before = (first.day() - month.localeData().firstDayOfWeek() + DAYS_OF_WEEK) % DAYS_OF_WEEK;
@@ -39,7 +39,7 @@ export function getWeeks(month: Moment): Moment[][] {
   );
 }
 
-/** The first day of a range that waits for its last; a day before it begins the range anew. */
+/** The start of an unfinished range, or `undefined` if picking `day` starts a new range. */
 const getOpenStart = (day: Moment, { end, start }: DayRange): Moment | undefined =>
   end || day.isBefore(start, 'day') ? undefined : start;
 
@@ -55,7 +55,7 @@ export function canPickDay(
   return length >= minRangeDuration && length <= maxRangeDuration;
 }
 
-/** The interval after a press: the first press on a day opens it, the next one closes it. */
+/** The first press starts a range and the second completes it. */
 export function pickDay(day: Moment, range: DayRange): Interval {
   const start = getOpenStart(day, range);
   return start ? getDatesIntervalObject(start, day) : { start: day.startOf('day').toISOString() };

@@ -1,13 +1,13 @@
 const LAST_HOUR = 23;
 const NOON = 12;
 
-/** A time text without its half of the day: "10:45 PM" gives "10:45". */
+/** Strips AM/PM: "10:45 PM" becomes "10:45". */
 export const getNumeralTimeValue = (time: string): string => time.split(' ')[0] ?? '';
 
 export const getMeridiem = (time: string): string | undefined =>
   /[AP]M$/i.exec(time)?.[0].toUpperCase();
 
-/** What is typed, as hours and minutes: "1430" and "14.30" give "14:30", "915" gives "09:15". */
+/** Formats typed input as a time: "1430" and "14.30" become "14:30", "915" becomes "09:15". */
 export function maskTime(typed: string): string {
   const [, typedHours, typedMinutes = ''] = /^(\d{1,2})\D(.*)/.exec(typed) ?? [];
   const digits = typed.replace(/\D/g, '');
@@ -17,7 +17,7 @@ export function maskTime(typed: string): string {
   return minutes || typedHours ? `${hours}:${minutes.slice(0, 2)}` : hours;
 }
 
-/** The time on a clock of twelve hours. Hours that it does not have tell the half of the day. */
+/** Converts to 12-hour time. Hours of 00 or above 12 override `meridiem`. */
 export function to12HourTime(time: string, meridiem: string): string {
   const hours = time.slice(0, 2);
   if (hours === '00') return `${NOON}${time.slice(2)} AM`;

@@ -15,7 +15,7 @@ const createStyles = (theme: Theme) =>
     menu: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginBottom: px(theme.gridGutter) },
   });
 
-/** All widgets in their states, to look at them: see `index.tsx`. */
+/** A showcase of the components in their various states; see `index.tsx`. */
 export function Gallery({ section }: { section: string }) {
   const styles = useStyles(createStyles);
   const [shown, setShown] = useState(section in SECTIONS ? section : 'buttons');

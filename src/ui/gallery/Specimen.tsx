@@ -9,7 +9,7 @@ const createStyles = (theme: Theme) =>
     title: { ...theme.fonts.label, color: theme.defaultTextLabelColor, marginVertical: 8 },
   });
 
-/** One widget in one state, and what to look at. */
+/** A captioned example in the gallery. */
 export function Specimen({ children, title }: { children: ReactNode; title: string }) {
   const styles = useStyles(createStyles);
   return (

@@ -18,7 +18,7 @@ configureIntl({
   useMetricSystem: doesLocaleUseMetricSystem(locale),
 });
 
-/** As on a device whose owner wants larger letters: a browser has no such setting. */
+/** Simulates a device's font scale setting, which browsers lack. */
 function enlarge(theme: Theme, scale: number): Theme {
   const fonts = Object.entries(theme.fonts).map(([name, font]) => [
     name,
@@ -36,7 +36,7 @@ const theme = enlarge(
   Number(options.get('letters') ?? 1),
 );
 
-/** An entry of its own and no part of the app: see `scripts/gallery.mjs`. */
+/** A separate entry point, not bundled with the app; see `scripts/gallery.mjs`. */
 registerRootComponent(() => (
   <ThemeContext value={theme}>
     <Gallery section={window.location.hash.slice(1)} />

@@ -8,7 +8,7 @@ import { ListsSection } from './ListsSection';
 import { OverlaysSection } from './OverlaysSection';
 import { PickListSection } from './PickListSection';
 
-/** The pages of the gallery, by the name that stands behind the "#" of its address. */
+/** The gallery's pages, keyed by URL hash. */
 export const SECTIONS: Readonly<Record<string, ComponentType>> = {
   buttons: ButtonsSection,
   cards: CardsSection,

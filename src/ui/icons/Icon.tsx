@@ -4,22 +4,22 @@ import { SvgIcon, type SvgIconProps } from './SvgIcon';
 export type IconProps = Omit<SvgIconProps, 'children'>;
 
 interface DrawnIconProps extends IconProps {
-  /** Lines in the strength that all icons share. */
+  /** Paths stroked at the standard width. */
   line?: string;
-  /** Thinner lines, for small details. */
+  /** Thinner strokes, for small details. */
   fine?: string;
-  /** Closed shapes, filled; where two overlap is a hole. */
+  /** Filled paths; overlapping areas become holes. */
   solid?: string;
-  /** The side of the icon's own coordinate box. */
+  /** The side length of the icon's view box. */
   box?: number;
 }
 
-/** All drawings are made on one grid, so that lines are equally strong in every icon. */
+/** All icons are drawn on one grid, so that their stroke widths match. */
 const GRID = 48;
 const LINE_WIDTH = 4;
 const FINE_LINE_WIDTH = 2.75;
 
-/** Lines and shapes alike take `fill`: whoever places an icon gives it one colour. */
+/** `fill` colours both strokes and shapes, so callers pass a single colour. */
 export function Icon({
   line,
   fine,

@@ -6,7 +6,7 @@ interface LetteringProps {
   width: number;
 }
 
-/** Letters of a logo, drawn as lines: a logo needs no font. */
+/** Logo lettering, drawn as strokes so that it needs no font. */
 export const Lettering = ({ color, path, width }: LetteringProps) => (
   <Path
     d={path}

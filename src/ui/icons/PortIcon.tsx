@@ -12,7 +12,7 @@ interface DrawnPortIconProps extends PortIconProps {
   arrow: string;
 }
 
-/** A port of the device in a vehicle: while it is active, the arrow lights up. */
+/** An input or output port of a vehicle's device. The arrow is highlighted while it is active. */
 export function PortIcon({ arrow, fill = 'black', isActive, ring, ...props }: DrawnPortIconProps) {
   const theme = useTheme();
   const pen = {

@@ -7,7 +7,7 @@ interface PositionIconProps extends IconProps {
   showHole?: boolean;
 }
 
-/** The pin of every marker; markers lay their own sign over one without a hole. */
+/** The pin used by all markers. Markers overlay their own icon on the variant without a hole. */
 export const PositionIcon = ({ showHole = true, ...props }: PositionIconProps) => (
   <SvgIcon {...props}>
     <Path d="M24 44.3C15 36 6.5 30.5 6.5 21.8a17.5 17.5 0 0 1 35 0C41.5 30.5 33 36 24 44.3z" />

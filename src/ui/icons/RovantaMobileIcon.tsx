@@ -9,7 +9,7 @@ const ROVANTA =
 const MOBILE =
   'M778.7 92.3V42.6M778.7 62.9C778.7 50.5 785.5 42.6 796.8 42.6C808.1 42.6 813.8 50.5 813.8 60.7V92.3M813.8 62.9C813.8 50.5 820.5 42.6 831.9 42.6C843.1 42.6 848.8 50.5 848.8 60.7V92.3M877 67.5A24.9 24.9 0 1 0 926.8 67.5A24.9 24.9 0 1 0 877 67.5ZM955 20V92.3M955 67.5A24.9 24.9 0 1 0 1004.7 67.5A24.9 24.9 0 1 0 955 67.5ZM1033 42.6V92.3M1033 22.3V22.8M1061.2 20V92.3M1090.6 67.5H1137C1137 52.8 1126.8 42.6 1113.2 42.6A23.7 24.9 0 0 0 1113.2 92.3C1122.3 92.3 1129 88.9 1133.6 83.3';
 
-/** The product's logo, as large as the box that holds it. */
+/** The product logo, scaled to fill its container. */
 export function RovantaMobileIcon(props: IconProps) {
   const theme = useTheme();
   return (

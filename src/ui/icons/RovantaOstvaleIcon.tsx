@@ -9,7 +9,7 @@ const ROVANTA =
 const OSTVALE =
   'M93.2 68.4A7.6 7.4 0 1 0 108.4 68.4A7.6 7.4 0 1 0 93.2 68.4ZM134.1 62.8C132.7 61.5 131.4 61 129.5 61C126.8 61 125.1 62.4 125.1 64.7C125.1 69.7 134.1 67 134.1 71.8C134.1 74.3 132 75.7 129.3 75.7C127.2 75.7 125.6 75 124.5 73.7M149.3 61H160.8M155 61V75.7M175 61L181.7 75.7L188.3 61M201.2 75.7L207.9 61L214.5 75.7M229.7 61V75.7H238M262.8 61H254.1V75.7H262.8M254.1 68.4H261.6';
 
-/** The product's logo joined with that of its maker's parent company. */
+/** The product logo combined with the parent company's. */
 export function RovantaOstvaleIcon(props: IconProps) {
   const theme = useTheme();
   return (

@@ -3,7 +3,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { RovantaOstvaleIcon } from './RovantaOstvaleIcon';
 
-/** The logo in the middle of the screen; it needs no provider, for it shows when all else failed. */
+/** The centred logo. Needs no provider, because it is also the last-resort fallback. */
 export function SplashIcon() {
   const styles = useStyles(createStyles);
   return (

@@ -10,7 +10,7 @@ interface StyledCircleIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The round frame in which lists and headers draw their figure. */
+/** The round frame around an icon in lists and headers. */
 export function StyledCircleIcon({ children, isSelected = false, style }: StyledCircleIconProps) {
   const styles = useStyles(createStyles);
   return <View style={[styles.circle, isSelected && styles.selected, style]}>{children}</View>;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
 
-/** Sizes are texts, as themes hold them: "20", "100%". */
+/** Sizes are strings, as in the theme: "20", "100%". */
 export interface SvgIconProps {
   children?: ReactNode;
   fill?: string;

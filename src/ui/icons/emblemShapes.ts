@@ -1,4 +1,4 @@
-/** The product's mark on a square of 114: two roads to one destination. */
+/** The product emblem in a 114 × 114 box: two roads leading to one destination. */
 export const EMBLEM_SIZE = 114;
 export const EMBLEM_ROADS = [
   'M16 90V56A34 34 0 0 1 50 22H58',

@@ -1,4 +1,4 @@
-/** Outlines that several icons share, as path data. */
+/** Path data shared by several icons. */
 
 export const circle = (x: number, y: number, radius: number): string =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0z`;

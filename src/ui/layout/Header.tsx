@@ -31,7 +31,7 @@ const createStyles = (theme: Theme) =>
       paddingHorizontal: 8,
       textAlign: 'center',
     },
-    // Centred on the bar, not on the room beside the arrow.
+    // Offsets the back arrow, so that the title is centred on the whole bar.
     titleBesideArrow: { paddingLeft: 0, paddingRight: BACK_BUTTON_WIDTH },
     counter: { ...theme.fonts.mediumTitleRegular, color: theme.headerFontColor },
   });

@@ -11,14 +11,16 @@ interface HeaderBarProps {
   accessibilityLabel?: string;
   children: ReactNode;
   disabled?: boolean;
-  /** The arrow and the whole bar lead back. Without it the bar is no button. */
+  /**
+   * Called for a press on the arrow or anywhere on the bar. Without it the bar is not pressable.
+   */
   onPress?: () => void;
   showBackButton: boolean;
   testId: string;
 }
 
 export const BACK_BUTTON_WIDTH = 44;
-/** A title that has one line says more in letters that do not grow without end. */
+/** Caps font scaling, so that a single-line title is not truncated too early. */
 export const MAX_TITLE_FONT_SCALE = 1.4;
 
 const createStyles = (theme: Theme) =>
@@ -39,8 +41,8 @@ const createStyles = (theme: Theme) =>
   });
 
 /**
- * The bar on top of a screen. A thumb finds the way back anywhere on it; a screen reader and the
- * keyboard find the arrow, and the title as a heading.
+ * The bar at the top of a screen. A touch anywhere on it goes back; screen readers and the keyboard
+ * get a separate back button and heading.
  */
 export function HeaderBar({
   accessibilityHint,

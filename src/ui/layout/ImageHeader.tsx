@@ -43,7 +43,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The title bar of a screen about one thing: its picture, its name, and what it belongs to. */
+/** The header of a detail screen: an icon, a title and optional lines above and below it. */
 export function ImageHeader({
   allowFontScaling,
   icon,

@@ -7,9 +7,9 @@ import { getInitials, getInitialsColor } from './initials';
 
 interface InitialsIconProps {
   allowFontScaling?: boolean;
-  /** The name. */
+  /** The full name. */
   children?: string;
-  /** A theme's length: "16px". */
+  /** A theme length, such as "16px". */
   fontSize?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -30,7 +30,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** Stands for a person of whom there is no picture; the name is told beside it. */
+/** An avatar made of initials. Hidden from screen readers, as the name is shown next to it. */
 export function InitialsIcon({
   allowFontScaling = false,
   children,

@@ -9,7 +9,7 @@ import { getTestId } from '@/ui/base/testId';
 interface NoDataIndicatorProps {
   hideNoDataIndicator?: boolean;
   icon?: ReactElement;
-  /** For a card, where there is less room. */
+  /** A compact variant for cards. */
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
   testId?: string;
@@ -33,7 +33,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** Says that there is nothing to show, and what is missing. */
+/** An empty state: an icon and a message. */
 export function NoDataIndicator({
   hideNoDataIndicator = false,
   icon,

@@ -6,7 +6,7 @@ import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { CloudOffIcon } from '@/ui/icons/CloudOffIcon';
 
-/** Whether the device has a network connection; the app's root provides it. */
+/** Whether the device is online; provided by the app root. */
 export const NetworkContext = createContext(true);
 
 const createStyles = (theme: Theme) =>
@@ -27,7 +27,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** Stands below the title bars while there is no network. */
+/** A banner shown below the header while the device is offline. */
 export function OfflineNotice() {
   const styles = useStyles(createStyles);
   const theme = useTheme();

@@ -22,7 +22,7 @@ const createStyles = (theme: Theme) =>
     text: { ...theme.fonts.label, color: theme.badgeFontColor },
   });
 
-/** A count, or as short a text. */
+/** Shows a count or a similarly short string. */
 export function StyledBadge({ number, style }: StyledBadgeProps) {
   const styles = useStyles(createStyles);
   return (

@@ -4,12 +4,12 @@ import { getTestId } from '@/ui/base/testId';
 import { createCardStyles } from './cardStyles';
 
 interface StyledCardProps extends Omit<ViewProps, 'testID'> {
-  /** Dims the card; what is in it stays as it is. */
+  /** Only dims the card; its children stay enabled. */
   disabled?: boolean;
   testId?: string;
 }
 
-/** The framed blocks that detail, filter and settings screens are made of. */
+/** The building block of detail, filter and settings screens. */
 export function StyledCard({ disabled = false, style, testId, ...props }: StyledCardProps) {
   const styles = useStyles(createCardStyles);
   return (

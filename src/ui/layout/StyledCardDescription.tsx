@@ -9,7 +9,7 @@ const createStyles = (theme: Theme) =>
     text: { ...theme.fonts.label, color: theme.cardHeaderTextColor, marginBottom: 6 },
   });
 
-/** A sentence below the header that explains the card. */
+/** Explanatory text below a card's header. */
 export function StyledCardDescription({ children }: { children?: ReactNode }) {
   const styles = useStyles(createStyles);
   return <SelectableText style={styles.text}>{children}</SelectableText>;

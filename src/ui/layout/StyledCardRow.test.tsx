@@ -5,7 +5,7 @@ import { StyledCardRow } from './StyledCardRow';
 
 const getOrder = () => screen.getAllByRole('button').map(({ props }) => props.testID);
 
-test('the most important action stands first, equals as they were listed', async () => {
+test('sorts actions by descending sortOrder, keeping ties in order', async () => {
   const controls = [-1, undefined, 3, 0].map((sortOrder) => ({
     icon: <View />,
     sortOrder,
@@ -15,7 +15,7 @@ test('the most important action stands first, equals as they were listed', async
   expect(getOrder()).toEqual(['3', 'undefined', '0', '-1']);
 });
 
-test('a line stands between rows that are there, and keeps no place for the others', () => {
+test('drops empty rows and separates the rest', () => {
   const rows = getStyledCardRows([null, <View key="a" />, false, <View key="b" />]);
   expect(rows.map(({ key, props }) => [key, props.showSeparator])).toEqual([
     ['styled-card-row-1', false],

@@ -8,12 +8,12 @@ import { createCardStyles, ICON_COLUMN_WIDTH } from './cardStyles';
 import { StyledCardRowActionButton, type StyledCardRowControl } from './StyledCardRowActionButton';
 
 export interface StyledCardRowProps {
-  /** The value, as a rule a `StyledCardRowText`. */
+  /** The value, usually a `StyledCardRowText`. */
   children?: ReactNode;
   controls?: readonly (StyledCardRowControl | false | null | undefined)[];
   icon?: ReactNode;
   label?: ReactNode;
-  /** Whether there is a column for the icon, also when the row has none. */
+  /** Reserves the icon column, even if the row has no icon. */
   showIcon?: boolean;
   showSeparator?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ const MAX_INLINE_CONTROLS = 2;
 export const compareActions = (first: StyledCardRowControl, second: StyledCardRowControl): number =>
   compareNumbers(second.sortOrder ?? 0, first.sortOrder ?? 0);
 
-/** A labelled value on a card, with the actions that it offers. */
+/** A labelled value on a card, with optional action buttons. */
 export function StyledCardRow({
   children,
   controls = [],
@@ -41,7 +41,7 @@ export function StyledCardRow({
     .flatMap((control) => (control && !isEmpty(control) ? control : []))
     .sort(compareActions)
     .map((control, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a button remembers nothing, and equals are allowed
+      // biome-ignore lint/suspicious/noArrayIndexKey: the buttons are stateless and have no unique ID
       <StyledCardRowActionButton {...control} key={index} />
     ));
   const areControlsBelow = controls.length > MAX_INLINE_CONTROLS;
@@ -66,7 +66,7 @@ export function StyledCardRow({
 const styles = StyleSheet.create({
   row: { width: '100%' },
   line: { flexDirection: 'row', gap: 10 },
-  // The gap of the line belongs to the column.
+  // The negative margin cancels the row's gap, which the column width already includes.
   icon: { marginRight: -10, paddingTop: 4, width: ICON_COLUMN_WIDTH },
   content: { flex: 1, gap: 2 },
   controlsBelow: { flexDirection: 'row', gap: 10, justifyContent: 'flex-end', marginTop: 8 },

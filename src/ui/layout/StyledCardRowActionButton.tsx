@@ -7,15 +7,16 @@ import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 
-/** An action that a card row offers. */
 export interface StyledCardRowControl {
   accessibilityLabel?: string;
-  /** What a press is counted as. */
+  /** The analytics event to track on press. */
   analytics?: { event?: string; params?: EventParameters };
-  /** In the theme's `cardActionButtonIcon...` colour and size; without one there is no button. */
+  /**
+   * Style it with the theme's `cardActionButtonIcon...` values. The button is hidden without it.
+   */
   icon?: ReactElement;
   onPress?: (event: GestureResponderEvent) => void;
-  /** The higher, the further left. */
+  /** Higher values go further left. */
   sortOrder?: number;
   testId?: string;
 }

@@ -2,7 +2,7 @@ import { cloneElement, type ReactElement } from 'react';
 import { useTheme } from '@/theme/ThemeContext';
 import type { IconProps } from '@/ui/icons/Icon';
 
-/** An icon in the colour and size of the icons of card rows. */
+/** Applies the card row icon colour and size. */
 export function StyledCardRowIcon({ icon }: { icon?: ReactElement<IconProps> }) {
   const { cardIconFillColor, cardIconHeight, cardIconWidth } = useTheme();
   return (

@@ -6,12 +6,12 @@ import { useTheme } from '@/theme/ThemeContext';
 import { SelectableText } from '@/ui/base/SelectableText';
 
 interface StyledCardRowTextProps {
-  /** A text or a component; without either a dash is shown. */
+  /** A string or an element. Falls back to a dash when empty. */
   children?: ReactNode;
   highlight?: boolean;
-  /** Stands for the theme's colour of highlighted values. */
+  /** Overrides the theme's highlight colour. */
   highlightColor?: string;
-  /** None for as many as it takes. */
+  /** `null` means unlimited. */
   numberOfLines?: number | null;
   style?: StyleProp<TextStyle>;
 }

@@ -5,9 +5,9 @@ import type { TabIconProps } from './getTabIcon';
 import { Tab, type TabProps } from './Tab';
 
 interface StyledIconTabProps extends TabProps {
-  /** Lies over the corner of the icon. */
+  /** Overlaid on the icon's corner. */
   badge?: ReactNode;
-  /** Made by `getTabIcon`. */
+  /** Created with `getTabIcon`. */
   icon?: ReactElement<TabIconProps>;
 }
 
@@ -33,6 +33,6 @@ export function StyledIconTab({
 
 const styles = StyleSheet.create({
   icon: { alignItems: 'center', height: 44, justifyContent: 'center', minWidth: 44 },
-  // Begins at the corner: a longer count must not cover the icon.
+  // Anchored on the left, so that a longer count grows away from the icon.
   badge: { left: 23, position: 'absolute', top: 3 },
 });

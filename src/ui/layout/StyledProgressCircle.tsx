@@ -12,12 +12,12 @@ interface StyledProgressCircleProps {
   backgroundColor?: string;
   /** Twice the width of the ring. */
   borderWidth?: number;
-  /** Stand in the middle, after the text. */
+  /** Rendered in the centre, after `text`. */
   children?: ReactNode;
   fontColor?: string;
   passiveColor?: string;
   percent?: number;
-  /** Of the ring's outer edge. */
+  /** The ring's outer radius. */
   radius?: number;
   style?: StyleProp<ViewStyle>;
   text?: number | string;

@@ -4,14 +4,14 @@ import { useStyles } from '@/theme/ThemeContext';
 import { createCardStyles } from './cardStyles';
 
 interface StyledSplitCardContainerProps {
-  /** Two card rows. One that draws nothing leaves its half empty. */
+  /** Two card rows. A row that renders nothing leaves its half empty. */
   children: ReactNode;
-  /** False when the two rows draw their separators themselves. */
+  /** Set to false if the rows render their own separators. */
   cloneShowSeparator?: boolean;
   showSeparator?: boolean;
 }
 
-/** Two card rows side by side, in the place of one. */
+/** Two card rows side by side. */
 export function StyledSplitCardContainer({
   children,
   cloneShowSeparator = true,

@@ -18,7 +18,7 @@ interface StyledStreetViewProps {
 
 const STRAIGHT_AHEAD: PointOfView = { bearing: 0, tilt: 0, zoom: 1 };
 
-/** The pictures of the streets around a position, over the whole screen. */
+/** A full-screen street view panorama of a position. */
 export function StyledStreetView({
   onError,
   onSuccess,

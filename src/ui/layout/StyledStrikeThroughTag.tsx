@@ -23,7 +23,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** A tag that no longer holds is crossed out. */
+/** A tag that can be crossed out to show that it no longer applies. */
 export function StyledStrikeThroughTag({
   children,
   strikeThrough = false,

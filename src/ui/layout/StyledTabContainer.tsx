@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Holds a strip of tabs and the page of the tab that is chosen. */
+/** Wraps a tab strip and the selected tab's content. */
 export const StyledTabContainer = ({ children }: { children: ReactNode }) => (
   <View style={styles.container}>{children}</View>
 );

@@ -11,7 +11,7 @@ interface StyledTabContentProps {
   testId?: string;
 }
 
-/** Cards wider than this are hard to read; on a tablet they stand in the middle. */
+/** Wider cards are hard to read, so tablets centre content at this width. */
 export const READABLE_WIDTH = 720;
 
 const createStyles = (theme: Theme) =>
@@ -27,7 +27,6 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** The page of a tab. */
 export function StyledTabContent({
   children,
   isScrollView = false,

@@ -23,7 +23,7 @@ function Parent() {
   );
 }
 
-test('a press chooses the tab once it has been seen', async () => {
+test('selects a tab on the frame after the press', async () => {
   await render(<Parent />);
   const [first, second, ...others] = screen.getAllByRole('tab');
   expect(others).toEqual([]);
@@ -34,7 +34,7 @@ test('a press chooses the tab once it has been seen', async () => {
   expect(first).not.toBeSelected();
 });
 
-test('a tab that shows only an icon has a name', async () => {
+test('an icon-only tab has an accessible name', async () => {
   await render(
     <StyledTabs>
       <StyledIconTab accessibilityLabel="Driver" icon={<DriversTabIcon />} tabId="driver" />

@@ -30,7 +30,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** Tabs side by side. Those that do not fit are scrolled to, and the chosen one is always in sight. */
+/** A horizontally scrolling tab strip that keeps the selected tab in view. */
 export function StyledTabs({ children, onChange, selectedTabId, style }: StyledTabsProps) {
   const styles = useStyles(createStyles);
   const strip = useRef<ScrollViewInstance>(null);
@@ -51,7 +51,7 @@ export function StyledTabs({ children, onChange, selectedTabId, style }: StyledT
     >
       <TabStripContext
         value={{
-          // The press shows before the new page takes its time.
+          // Deferred by a frame, so that the press feedback shows before the new page renders.
           onChange: (tabId) => requestAnimationFrame(() => onChange?.(tabId)),
           reveal: (tab) =>
             strip.current?.scrollTo({ x: Math.max(0, tab.x + (tab.width - width.current) / 2) }),

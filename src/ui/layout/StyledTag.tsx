@@ -18,7 +18,6 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** A small box around a word. */
 export function StyledTag({ style, ...props }: ViewProps) {
   const styles = useStyles(createStyles);
   return <View {...props} style={[styles.tag, style]} />;

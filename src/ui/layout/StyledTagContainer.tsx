@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Lays tags side by side, on as many lines as they need. */
+/** A wrapping row of tags. */
 export const StyledTagContainer = ({ children }: { children?: ReactNode }) => (
   <View style={styles.container}>{children}</View>
 );

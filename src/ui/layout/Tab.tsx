@@ -9,7 +9,7 @@ import { useLatest } from '@/ui/base/useLatest';
 import { TabStripContext } from './tabs';
 
 export interface TabProps {
-  /** For a tab without words. */
+  /** Needed for icon-only tabs. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   tabId: string;
@@ -18,7 +18,7 @@ export interface TabProps {
 }
 
 const createStyles = (theme: Theme) => {
-  // Where the chosen tab is no lighter than the others, a line marks it.
+  // Underline the selected tab in themes where its background matches the others.
   const isLineNeeded = theme.tabBackgroundColorSelected === theme.tabBackgroundColor;
   return StyleSheet.create({
     tab: {
@@ -48,7 +48,7 @@ interface TabFrameProps extends TabProps {
   textStyle?: { fontFamily: string };
 }
 
-/** The frame of a tab: knows from its strip whether it is chosen. */
+/** The base of text and icon tabs; reads its selected state from the enclosing strip. */
 export function Tab({
   accessibilityLabel,
   children,

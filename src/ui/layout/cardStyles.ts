@@ -4,7 +4,7 @@ import { px } from '@/theme/px';
 
 export const ICON_COLUMN_WIDTH = 30;
 
-/** The look of cards and their rows, also for widgets that draw a card of their own. */
+/** Card and row styles, shared with components that render their own card. */
 export const createCardStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
   return StyleSheet.create({
@@ -31,7 +31,7 @@ export const createCardStyles = (theme: Theme) => {
       borderTopWidth: px(theme.borderWidth),
       marginVertical: gutter,
     },
-    /** Begins where the texts of the row begin. */
+    /** Aligns the separator with the row's text. */
     separatorBesideIcon: { marginLeft: ICON_COLUMN_WIDTH },
     label: { ...theme.fonts.label, color: theme.cardLabelTextColor },
   });

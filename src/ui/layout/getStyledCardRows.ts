@@ -4,7 +4,7 @@ interface RowProps {
   showSeparator?: boolean;
 }
 
-/** The rows that are there, with a line between each and the one before. */
+/** Drops empty rows and adds separators between the rest. */
 export const getStyledCardRows = (rows: readonly ReactNode[]): ReactElement<RowProps>[] =>
   rows
     .flatMap((row, position) =>

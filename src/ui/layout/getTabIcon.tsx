@@ -6,7 +6,7 @@ export interface TabIconProps {
   isSelected?: boolean;
 }
 
-/** The icon as it stands on a tab. Made once for each icon, where the tab is defined. */
+/** Wraps an icon in the tab's theme styles. Call it at module level, not during render. */
 export const getTabIcon = (Icon: ComponentType<IconProps>) =>
   function TabIcon({ isSelected = false }: TabIconProps) {
     const { tabIconFill, tabIconFillSelected, tabIconHeight, tabIconWidth } = useTheme();

@@ -18,7 +18,7 @@ export function getInitials(name: string): string {
   return ends.map((word) => [...(word ?? '')][0]).join('');
 }
 
-/** A person keeps his colour: it follows from the first letter of the name. */
+/** Derived from the first letter, so that a person always gets the same colour. */
 export function getInitialsColor(initials: string): InitialsColor {
   const letter = [...initials][0]?.toUpperCase();
   return COLORS.find(([, letters]) => letter && letters.includes(letter))?.[0] ?? 'Blue';

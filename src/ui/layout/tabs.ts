@@ -1,9 +1,8 @@
 import { createContext } from 'react';
 
-/** What a tab learns from the strip that it stands in. */
 export interface TabStrip {
   onChange: (tabId: string) => void;
-  /** Brings the place of the chosen tab into sight. */
+  /** Scrolls a tab into view. */
   reveal: (layout: { width: number; x: number }) => void;
   selectedTabId: string | undefined;
 }

@@ -21,8 +21,8 @@ async function hasStreetView(location: string, signal: AbortSignal): Promise<boo
 }
 
 /**
- * Whether there are pictures of the streets at a position. Positions go to an outside service, so
- * it is asked only for those who may see the pictures, and once for each place.
+ * Whether street view imagery exists at a position. The check sends the position to a third party,
+ * so it runs only if the user has the permission, and only when the coordinates change.
  */
 export function useStreetViewAvailable(
   position: Coordinates | null | undefined,

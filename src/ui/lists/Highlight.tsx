@@ -11,14 +11,14 @@ import { highlight } from './highlight';
 
 export interface HighlightProps extends Omit<TextProps, 'children'> {
   children?: string;
-  /** Laid over `style` where a word of the search term stands. */
+  /** Applied on top of `style` to the matches. */
   highlightStyle?: StyleProp<TextStyle>;
   searchTerm?: string;
-  /** The text may be selected when the user's setting says so. */
+  /** Makes the text selectable if the user's setting allows it. */
   selectable?: boolean;
 }
 
-/** A text in which the words that a list is searched for are marked. */
+/** Text with the search words highlighted. */
 export function Highlight({
   children = '',
   highlightStyle,

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** The key of the list row around a widget. What a widget remembers belongs to one key. */
+/** The key of the enclosing list row. Rows are recycled, so reset local state when it changes. */
 export const RowContext = createContext('');

@@ -19,7 +19,7 @@ const renderList = (data: string[], isFetching: boolean, onRefresh?: () => void)
   />
 );
 
-test('says that there is nothing only when that is known', async () => {
+test('shows the empty state only once fetching has finished', async () => {
   const { rerender } = await render(renderList([], true));
   expect(screen.queryByText('Cancel')).toBeNull();
   await rerender(renderList([], false));
@@ -29,7 +29,7 @@ test('says that there is nothing only when that is known', async () => {
   expect(screen.getByText('1 b')).toBeOnTheScreen();
 });
 
-test('a pull shows until the data is there, and long enough to be seen', async () => {
+test('shows the refresh indicator while fetching, and for a minimum time', async () => {
   const onRefresh = jest.fn();
   const { rerender } = await render(renderList(['a'], false, onRefresh));
   const isRefreshing = () => screen.getByTestId('list').props.refreshControl.props.refreshing;

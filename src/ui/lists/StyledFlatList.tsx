@@ -26,20 +26,19 @@ type ForwardedProps =
   | 'onScroll';
 
 export interface StyledFlatListProps<Item> extends Pick<FlashListProps<Item>, ForwardedProps> {
-  /** Room at the edges of the scrolled content. */
+  /** Padding around the scrolled content. */
   contentInset?: Insets;
   data: readonly Item[];
   hideNoDataIndicator?: boolean;
   isFetching?: boolean;
-  /** Rows are reused for other items: whatever they remember belongs to the row of this key. */
+  /** Rows are recycled, so any state in a row must be tied to this key; see `RowContext`. */
   keyExtractor: (item: Item, index: number) => string;
   noDataIcon?: ComponentType<IconProps>;
   noDataStringCode?: string;
-  /** Offers pulling the list down. */
+  /** Enables pull-to-refresh. */
   onRefresh?: () => void;
   ref?: Ref<StyledFlatListRef<Item>>;
   renderItem: (row: { index: number; item: Item }) => ReactElement | null;
-  /** The rows that stay at the top while their section passes. */
   stickyHeaderIndices?: readonly number[];
   style?: StyleProp<ViewStyle>;
   testId?: string;
@@ -50,10 +49,10 @@ const createStyles = (theme: Theme) =>
     list: { backgroundColor: theme.styledFlatListBackgroundColor, flex: 1 },
   });
 
-/** Long enough to see that the pull was understood. */
+/** Keeps the refresh indicator visible long enough to be noticed. */
 const MIN_REFRESH_DURATION = 1000;
 
-/** A list of any length: only the rows in sight are there. */
+/** A virtualised list with loading and empty states. */
 export function StyledFlatList<Item>({
   contentInset,
   data,
@@ -107,7 +106,7 @@ export function StyledFlatList<Item>({
         {...scrollProps}
         {...getTestId(testId)}
         contentContainerStyle={{
-          // What stands in place of the rows stands in the middle.
+          // Lets the empty state fill the list, so that it is centred.
           flexGrow: data.length === 0 ? 1 : undefined,
           paddingBottom: contentInset?.bottom,
           paddingLeft: contentInset?.left,

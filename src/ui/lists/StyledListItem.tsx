@@ -9,18 +9,18 @@ import { Touchable } from '@/ui/base/Touchable';
 
 interface StyledListItemProps {
   accessibilityHint?: string;
-  /** Without one the texts of the row are read out. */
+  /** Defaults to the row's text. */
   accessibilityLabel?: string;
   disabled?: boolean;
-  /** For rows side by side: the first lines stand level, however many follow. */
+  /** Top-aligns the body, so that the first lines of side-by-side rows line up. */
   isBodyAtTop?: boolean;
   isLast?: boolean;
   isSelected?: boolean;
   onSelectionChange?: (property: string) => void;
-  /** What `onSelectionChange` gets: as a rule the id of the record that the row shows. */
+  /** The argument passed to `onSelectionChange`, usually the record's ID. */
   onSelectionChangeProperty?: string;
   renderBody?: () => ReactNode;
-  /** The picture at the start of the row. */
+  /** Renders the leading icon or image. */
   renderFigure?: () => ReactNode;
   showFigure?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -45,17 +45,18 @@ const createStyles = (theme: Theme) => {
       borderBottomColor: theme.borderColor,
       borderBottomWidth: px(theme.borderWidth),
       flex: 1,
-      // Few words stand beside the middle of the picture.
+      // Centres short content beside the figure.
       justifyContent: 'center',
       paddingBottom: 6,
     },
     bodyAtTop: { justifyContent: 'flex-start' },
-    // The line keeps its room: a list overlooks that a row has grown by so little, and would cover it.
+    // Transparent rather than removed: the list ignores such a small height change, so the next row
+    // would cover a border added later.
     bodyLast: { borderBottomColor: 'transparent' },
   });
 };
 
-/** A row of a list that opens what it shows: a picture, and beside it lines of text. */
+/** A pressable list row with a leading figure and a text body. */
 export function StyledListItem({
   accessibilityHint,
   accessibilityLabel,

@@ -9,11 +9,11 @@ import { StyledListItemText } from './StyledListItemText';
 
 interface StyledListItemBodyRowProps
   extends Pick<HighlightProps, 'allowFontScaling' | 'numberOfLines' | 'searchTerm' | 'style'> {
-  /** Drawn below the text. */
+  /** Rendered below the text. */
   children?: ReactNode;
-  /** Takes colour and size from the theme. */
+  /** Gets its colour and size from the theme. */
   icon?: ReactElement<IconProps>;
-  /** Drawn as it is. */
+  /** Rendered unchanged. */
   styledIcon?: ReactNode;
   text?: string;
 }
@@ -25,7 +25,7 @@ const createStyles = (theme: Theme) =>
     content: { flex: 1 },
   });
 
-/** One line of a list row; without an icon too its text stands in line with the others. */
+/** One line of a list row. The icon column is always reserved, so that the text lines up. */
 export function StyledListItemBodyRow({
   children,
   icon,

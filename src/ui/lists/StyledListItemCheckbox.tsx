@@ -9,7 +9,7 @@ import { Highlight } from './Highlight';
 interface StyledListItemCheckboxProps {
   isLast?: boolean;
   isSelected?: boolean;
-  /** The box stands before the text. */
+  /** Puts the checkbox before the text. */
   isTextRight?: boolean;
   numberOfLines?: number;
   onPress?: () => void;
@@ -31,7 +31,7 @@ const createStyles = (theme: Theme) => {
       minHeight: 44,
       paddingVertical: gutter,
     },
-    // As in `StyledListItem`.
+    // Transparent rather than removed; see `StyledListItem`.
     rowLast: { borderBottomColor: 'transparent' },
     rowTextRight: { flexDirection: 'row-reverse' },
     text: { ...theme.fonts.bigBody, flex: 1 },
@@ -39,7 +39,6 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** A list row that is chosen or not. */
 export function StyledListItemCheckbox({
   isLast = false,
   isSelected = false,

@@ -9,7 +9,7 @@ const createStyles = (theme: Theme) =>
     textFound: theme.fonts.boldRegularBody,
   });
 
-/** What a list row says below its title. */
+/** Secondary text in a list row. */
 export function StyledListItemText({ style, ...props }: HighlightProps) {
   const styles = useStyles(createStyles);
   return <Highlight {...props} highlightStyle={styles.textFound} style={[styles.text, style]} />;

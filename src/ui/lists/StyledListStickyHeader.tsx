@@ -8,13 +8,13 @@ import { Touchable } from '@/ui/base/Touchable';
 import { StyledBadge } from '@/ui/layout/StyledBadge';
 
 interface StyledListStickyHeaderProps {
-  /** A count after the title. */
+  /** A count shown after the title. */
   badge1?: string;
   icon2?: ReactNode;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   text1?: string;
-  /** Stands at the end of the line. */
+  /** Shown at the trailing edge. */
   text2?: string;
 }
 
@@ -41,7 +41,6 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** The title of a section of a list. */
 export function StyledListStickyHeader({
   badge1,
   icon2,

@@ -38,13 +38,13 @@ test.each([
   { how: 'a little', by: -30, velocity: 0, shift: 0 },
   { how: 'a little, but fast', by: -30, velocity: -900, shift: -HIDDEN_ITEM_WIDTH },
   { how: 'the other way', by: 80, velocity: 0, shift: 0 },
-])('pushed $how the row rests at $shift', async ({ by, velocity, shift }) => {
+])('swiped $how, the row settles at $shift', async ({ by, velocity, shift }) => {
   await render(renderRow('a'));
   await swipe(by, velocity);
   expect(getShift()).toBe(shift);
 });
 
-test('a row that is reused for another item is closed', async () => {
+test('closes when recycled for another item', async () => {
   const { rerender } = await render(renderRow('a'));
   await swipe(-80);
   await rerender(renderRow('b'));

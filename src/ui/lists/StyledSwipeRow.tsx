@@ -12,18 +12,18 @@ interface StyledSwipeRowProps {
   /** The visible row. */
   children: ReactNode;
   disabled?: boolean;
-  /** What lies behind the row; its end is uncovered, `HIDDEN_ITEM_WIDTH` wide. */
+  /** Renders the content behind the row. A swipe reveals its last `HIDDEN_ITEM_WIDTH` pixels. */
   onRenderHiddenItem?: () => ReactNode;
 }
 
 export const HIDDEN_ITEM_WIDTH = 120;
 
-/** A throw goes on for this share of a second. */
+/** How far ahead the release velocity is projected. */
 const FLING_SECONDS = 0.1;
 
 /**
- * Leaves the way up and down to the browser, so that a finger on a row still scrolls the list. The
- * detector's own property for it is lost with every change of the gesture.
+ * Leaves vertical panning to the browser, so that the list still scrolls. Set on the gesture,
+ * because the detector's own `touchAction` prop is lost whenever the gesture changes.
  */
 const SCROLLING = { touchAction: 'pan-y' } as const;
 
@@ -31,7 +31,7 @@ const createStyles = (theme: Theme) =>
   StyleSheet.create({
     row: { backgroundColor: theme.styledSwipeListBackgroundColor, overflow: 'hidden' },
     hidden: { ...StyleSheet.absoluteFill, zIndex: 0 },
-    // A chosen or a disabled row would let the hidden item show through.
+    // Opaque, because selected and disabled rows are translucent and would show the hidden item.
     visible: { backgroundColor: theme.listItemBackgroundColor, zIndex: 1 },
   });
 
@@ -92,7 +92,7 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
   );
 }
 
-/** A list row that is pushed aside to get at an action behind it; the keyboard's focus opens it too. */
+/** A list row that reveals an action when swiped, or when the action gets keyboard focus. */
 export function StyledSwipeRow({ disabled = false, ...props }: StyledSwipeRowProps) {
   const row = useContext(RowContext);
   return disabled ? props.children : <SwipeRow key={row} {...props} />;

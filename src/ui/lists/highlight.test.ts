@@ -1,6 +1,6 @@
 import { highlight } from './highlight';
 
-/** The marked pieces in brackets. */
+/** Wraps the highlighted pieces in brackets. */
 const mark = (term: string, text: string) =>
   highlight(term, text)
     .map((piece) => (piece.highlight ? `[${piece.text}]` : piece.text))
@@ -13,6 +13,6 @@ test.each([
   { term: 'a.b (1)', text: 'axb (1)', expected: 'axb [(1)]' },
   { term: 'car🚗', text: 'Carport', expected: '[Car]port' },
   { term: '🚗 ', text: 'Carport', expected: 'Carport' },
-])('"$term" marks $expected', ({ term, text, expected }) => {
+])('"$term" highlights $expected', ({ term, text, expected }) => {
   expect(mark(term, text)).toBe(expected);
 });

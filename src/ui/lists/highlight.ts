@@ -1,10 +1,10 @@
 import { createRegExp, getEscapedSearchTerm, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import { getTextWithoutEmoji } from '@/core/strings';
 
-/** A run of a text that is one of the words looked for, or lies between them. */
+/** A substring that is either a search match or the text between matches. */
 export interface TextPiece {
   highlight: boolean;
-  /** Where in the text it begins. */
+  /** Offset in the full string. */
   start: number;
   text: string;
 }
@@ -14,7 +14,7 @@ const getSearchWords = (searchTerm: string): string[] =>
     .split(SEARCH_STRING_SPLIT_WHITESPACE)
     .filter(Boolean);
 
-/** Where the occurrences of a word begin and end, also those that overlap. */
+/** The start and end offsets of every occurrence of `word`, including overlapping ones. */
 function getEdges(text: string, word: string): number[] {
   const ahead = new RegExp(`(?=(${createRegExp(word).source}))`, 'gi');
   return [...text.matchAll(ahead)].flatMap(({ 1: found = '', index }) => [
@@ -23,7 +23,7 @@ function getEdges(text: string, word: string): number[] {
   ]);
 }
 
-/** Cuts a text at the edges of every word of the search term; joined, the pieces are the text. */
+/** Splits `text` at the boundaries of each search word. The pieces concatenate back to `text`. */
 export function highlight(searchTerm: string, text: string): TextPiece[] {
   const words = getSearchWords(searchTerm);
   const edges = new Set([0, text.length, ...words.flatMap((word) => getEdges(text, word))]);

@@ -8,8 +8,8 @@ interface ScrollProps<Item> {
 }
 
 /**
- * A list keeps the rows in sight where they are when others come before them. Whoever is at its top
- * wants to see those others: he stays there. Takes and returns properties of the list.
+ * The list holds its visible rows in place when items are prepended. This keeps a list that was at
+ * the top scrolled to the top instead, so that new items show. Spread the result onto the list.
  */
 export function useStayAtTop<Item>(
   data: readonly Item[],
@@ -30,7 +30,7 @@ export function useStayAtTop<Item>(
   }, [data]);
 
   return {
-    // Not before the list has measured its new rows and followed the old ones.
+    // Wait until the list has measured the new rows and adjusted its offset.
     onCommitLayoutEffect: () => {
       if (!shouldScrollToTop.current) return;
       shouldScrollToTop.current = false;

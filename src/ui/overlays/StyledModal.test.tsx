@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '@/ui/base/Text';
 import { StyledModal } from './StyledModal';
 
-test('the back button asks the owner and closes nothing', async () => {
+test('the back button calls onRequestClose without closing the dialog', async () => {
   const onRequestClose = jest.fn();
   await render(
     <StyledModal onRequestClose={onRequestClose} testId="dialog" visible>
@@ -15,7 +15,7 @@ test('the back button asks the owner and closes nothing', async () => {
   expect(screen.getByText('Question')).toBeOnTheScreen();
 });
 
-test('without content there is no dialog', async () => {
+test('renders nothing without children', async () => {
   await render(
     <StyledModal testId="dialog" visible>
       {false}

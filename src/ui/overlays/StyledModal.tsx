@@ -9,7 +9,7 @@ import { getTestId } from '@/ui/base/testId';
 export interface StyledModalProps
   extends Pick<ModalProps, 'animationType' | 'onDismiss' | 'onShow'> {
   children?: ReactNode;
-  /** The system's back button, or the Escape key. A dialog that does not answer it stays open. */
+  /** Called on the system back button or Escape. The dialog stays open unless this closes it. */
   onRequestClose?: () => void;
   testId?: string;
   visible?: boolean;
@@ -37,7 +37,7 @@ const createStyles = (theme: Theme) =>
     content: { padding: 20 },
   });
 
-/** The frame of every dialog. It closes only when its owner says so. */
+/** The base of all dialogs. Visibility is fully controlled by the parent. */
 export function StyledModal({
   animationType = 'fade',
   children,

@@ -4,9 +4,9 @@ import { StyledToast } from './StyledToast';
 jest.useFakeTimers();
 
 test.each([
-  { how: 'by itself', isClosed: false },
+  { how: 'on timeout', isClosed: false },
   { how: 'by its button', isClosed: true },
-])('goes $how, tells it once and stays away', async ({ isClosed }) => {
+])('closes $how, calls onClose once and stays closed', async ({ isClosed }) => {
   const onClose = jest.fn();
   const { rerender } = await render(<StyledToast onClose={onClose} text="Sent" />);
   if (isClosed) await fireEvent.press(screen.getByTestId('close-button'));
@@ -17,7 +17,7 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('without an end it waits for the user', async () => {
+test('stays open with an infinite timeout', async () => {
   await render(<StyledToast text="Sent" timeout={Infinity} />);
   await act(async () => jest.advanceTimersByTime(60_000));
   expect(screen.getByText('Sent')).toBeOnTheScreen();

@@ -22,11 +22,11 @@ const KINDS = {
 
 interface StyledToastProps {
   level?: LEVELS;
-  /** The toast has gone, by itself or by its button. */
+  /** Called when the toast times out or is dismissed. */
   onClose?: () => void;
   text?: string;
   timeout?: number;
-  /** Off where something above the toast keeps the status bar free already. */
+  /** Set to false if something above the toast already clears the status bar. */
   useStatusBarHeightOffset?: boolean;
 }
 
@@ -54,8 +54,8 @@ const createStyles = (theme: Theme) => {
 };
 
 /**
- * A message at the top of the screen that goes by itself: across a phone, as a card on the middle of
- * a tablet. For the next message draw a new toast.
+ * A self-dismissing message at the top of the screen: full width on phones, a centred card on
+ * tablets. It shows only once, so mount a new toast for each message.
  */
 export function StyledToast({
   level = LEVELS.INFO,
