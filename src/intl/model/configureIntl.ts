@@ -13,8 +13,8 @@ const NO_TRANSLATIONS: Translations = {};
 let last: { summary?: string; translations?: Translations } = {};
 
 /**
- * Sets language, texts, units and formats of the whole app. Everything is redrawn, unless nothing
- * has changed; a new day is a change, as times of today stand without their date.
+ * Sets the app's locale, translations, units and formats, and re-renders consumers if anything
+ * changed. A new day counts as a change, because today's times are shown without a date.
  */
 export function configureIntl({ translations = NO_TRANSLATIONS, ...settings }: IntlSettings): void {
   const summary = JSON.stringify([settings, new Date().toDateString()]);

@@ -25,7 +25,7 @@ interface MeasureUnits {
 }
 
 export interface Units extends MeasureUnits {
-  /** The pattern of a whole date. */
+  /** The full date pattern. */
   date: string;
   fuelEfficiency: Unit;
   number: NumberFormat;
@@ -51,7 +51,7 @@ const IMPERIAL: MeasureUnits = {
   weight: weightUnit.lbs,
 };
 
-/** The units and formats in which the app shows everything at present. */
+/** The current display units and formats; mutated by `configureUnits`. */
 export const units: Units = {
   ...IMPERIAL,
   date: DATE_FORMATS[DEFAULT_LOCALE],
@@ -62,7 +62,7 @@ export const units: Units = {
 export interface UnitSettings {
   fuelEfficiencyUnitKey?: FuelEfficiencyUnitKey | null;
   locale: Locale;
-  /** The device's marks: a user who writes "1,5" everywhere reads it here too. */
+  /** The device's number separators, which apply regardless of the app's language. */
   numberFormat?: NumberMarks;
   useMetricSystem: boolean;
 }

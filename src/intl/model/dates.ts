@@ -1,9 +1,9 @@
 import { sanitizeLastModified } from '@/core/times';
 
-/** A point in time: ISO 8601 text, milliseconds since 1970 as number or text, or a date. */
+/** An ISO 8601 string, epoch milliseconds (as a number or string) or a `Date`. */
 export type DateValue = string | number | Date | null | undefined;
 
-/** Milliseconds since 1970; not-a-number for a value that is no point in time. */
+/** Epoch milliseconds, or `NaN` for an invalid value. */
 export const getTimeInMs = (value: DateValue): number =>
   value instanceof Date ? value.getTime() : sanitizeLastModified(value, Number.NaN);
 
@@ -28,7 +28,7 @@ export function isYesterday(value: DateValue): boolean {
 export const isCurrentYear = (value: DateValue): boolean =>
   new Date(getTimeInMs(value)).getFullYear() === new Date().getFullYear();
 
-/** The local day as "7 3 2026": lists start a new day header where it changes. */
+/** The local day as "7 3 2026", used to group list items under day headers. */
 export function getDayMonthYear(value: DateValue): string {
   const date = new Date(getTimeInMs(value));
   return `${date.getDate()} ${date.getMonth() + 1} ${date.getFullYear()}`;

@@ -1,6 +1,6 @@
 import type { Locale } from './locales';
 
-/** Translation keys with their texts in one language. */
+/** One language's translations by key. */
 export type TranslationTable = Readonly<Record<string, string>>;
 export type Translations = Readonly<Partial<Record<Locale, TranslationTable>>>;
 
@@ -48,7 +48,7 @@ const english = {
   rv_password: 'Password',
 };
 
-/** Every language has the same texts: the compiler sees to that. */
+/** Makes the compiler check that every language has the same keys. */
 type BuiltInTable = Readonly<Record<keyof typeof english, string>>;
 
 const czech: BuiltInTable = {
@@ -542,7 +542,7 @@ const swedish: BuiltInTable = {
   rv_password: 'Lösenord',
 };
 
-/** What the app can say before it ever reached the service. */
+/** Built-in translations, available before any have been fetched. */
 export const DEFAULT_TRANSLATIONS: Readonly<Record<Locale, BuiltInTable>> = {
   'cs-CZ': czech,
   'da-DK': danish,

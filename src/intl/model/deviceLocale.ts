@@ -11,7 +11,7 @@ import {
 
 export const getPrimaryDeviceLocaleLanguageTag = (): string => getLanguageTag() || DEFAULT_LOCALE;
 
-/** The app's language that comes closest to the device's. */
+/** The supported locale closest to the device's. */
 export const getDeviceLocale = (): Locale =>
   memoizedLocaleSanitizer(getPrimaryDeviceLocaleLanguageTag(), LOCALES);
 
@@ -21,7 +21,7 @@ export const getDeviceNumberFormatSettings = (): NumberMarks =>
     groupingSeparator: DEFAULT_NUMBER_FORMAT.delimiter,
   };
 
-/** The app's language for any tag; without one, the device's. */
+/** The supported locale closest to `tag`, or to the device's locale if there is no tag. */
 export const getLocale = (tag: unknown): Locale =>
   typeof tag === 'string' && tag ? memoizedLocaleSanitizer(tag, LOCALES) : getDeviceLocale();
 
@@ -30,7 +30,7 @@ const LOCALES_FOR_URL =
     ' ',
   );
 
-/** The language's code in the addresses of the product's web pages. */
+/** The locale segment used in website URLs. */
 export function getLocaleForURL(locale?: unknown): string {
   const tag = isValidLocale(locale) ? locale : getCurrentLocale();
   const code = tag.replace('-', '_').toLowerCase();

@@ -12,7 +12,6 @@ interface Dictionary {
 
 let current: Dictionary = { locale: DEFAULT_LOCALE, translations: DEFAULT_TRANSLATIONS };
 
-/** Sets the language that the app speaks from now on, and its texts. */
 export function configureI18n(dictionary: Dictionary): void {
   current = dictionary;
 }
@@ -23,8 +22,8 @@ const find = (table: TranslationTable | undefined, key: string): string | undefi
   table && Object.hasOwn(table, key) ? table[key] : undefined;
 
 /**
- * The text as it is stored, placeholders and all. What the fetched table lacks is taken from the
- * app's own; and while a new language's table cannot be had, the last one's says more than a key.
+ * Returns the raw translation, with placeholders unfilled. Falls back to the built-in table, then
+ * to the previous language's table (while the new one is unavailable), then to the key.
  */
 export const lookUp = (key: string): string =>
   find(current.translations[current.locale], key) ??

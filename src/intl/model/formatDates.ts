@@ -21,7 +21,7 @@ function formatTimeOfDay(date: Date): string {
 
 const TOKENS = /DD|MM|YYYY|LT/g;
 
-// Lists format thousands of dates: this takes a small part of the time of a date library.
+// Hand-rolled because lists format thousands of dates, and a date library is much slower.
 const applyPattern = (date: Date, pattern: string): string =>
   pattern.replace(TOKENS, (token) => {
     switch (token) {
@@ -36,7 +36,7 @@ const applyPattern = (date: Date, pattern: string): string =>
     }
   });
 
-/** A point in time in a pattern of DD, MM, YYYY and LT; the fallback for anything else. */
+/** Formats with a pattern of DD, MM, YYYY and LT. Returns `fallback` for an invalid date. */
 export function formatDate<Fallback = string>(
   value: DateValue,
   pattern: string = units.date,
@@ -55,13 +55,13 @@ export const formatTime = <Fallback = string>(
 const getDatePattern = (value: DateValue): string =>
   (isCurrentYear(value) ? SHORT_DATE_FORMATS : DATE_FORMATS)[getCurrentLocale()];
 
-/** The date, without its year in the current one. */
+/** Omits the year for dates in the current year. */
 export const formatDateOnly = <Fallback = string>(
   value: DateValue,
   fallback: Fallback | string = HTML_ENTITIES.MDASH,
 ): Fallback | string => formatDate(value, getDatePattern(value), fallback);
 
-/** Today the time of day, else date and time. */
+/** Shows only the time for today, and date and time otherwise. */
 export function formatDateTime<Fallback = string>(
   value: DateValue,
   alwaysWithDate = false,

@@ -33,7 +33,7 @@ function getUnitName(key: DurationKey): string {
 
 const DEFAULT_KEYS: readonly DurationKey[] = ['d', 'h', 'm', 's'];
 
-/** The length of a span of time as "1 d 2 h 3 min", rounded to the last unit, which also says zero. */
+/** Formats as "1 d 2 h 3 min", rounded to the last unit. Zero is shown in that unit ("0 min"). */
 function formatUnits(milliseconds: number, units: readonly DurationKey[]): string {
   const last = units.at(-1) ?? 's';
   let rest = Math.round(Math.abs(milliseconds) / LENGTHS[last]) * LENGTHS[last];
@@ -48,7 +48,7 @@ function formatUnits(milliseconds: number, units: readonly DurationKey[]): strin
   return text;
 }
 
-/** A span of time in milliseconds; a text counts as the number it begins with. */
+/** Formats a duration in milliseconds. Strings are parsed for their leading number. */
 export function formatDurationMs<Fallback = string>(
   value: number | string | null | undefined,
   unitKeys: readonly DurationKey[] = DEFAULT_KEYS,
@@ -60,7 +60,7 @@ export function formatDurationMs<Fallback = string>(
   return milliseconds < 0 && !text.startsWith('0') ? `-${text}` : text;
 }
 
-/** A span of time in seconds. */
+/** Formats a duration in seconds. */
 export function formatDuration<Fallback = string>(
   value: number | string | null | undefined,
   unitKeys: readonly DurationKey[] = DEFAULT_KEYS,

@@ -2,7 +2,7 @@ import { replaceHiddenChars } from '@/core/strings';
 import type { PlaceholderValues } from './stringifiers';
 import { translate } from './translate';
 
-/** The text of a message or event of the service, by its type. */
+/** Translates a server message or event by its type. */
 export const formatMessage = (
   type: string | number | null | undefined,
   values?: PlaceholderValues | null,

@@ -5,7 +5,7 @@ import type { NumberFormat } from './formats';
 const THOUSANDS = /\B(?=(?:\d{3})+$)/g;
 const TRAILING_ZEROS = /0+$/;
 
-/** A number in the device's marks; anything else gives an empty text. */
+/** Formats with the device's separators. Returns an empty string for non-numbers. */
 export function formatNumber(value: unknown, options?: Partial<NumberFormat>): string {
   if (!isNumber(value)) return '';
   const { number } = units;
@@ -21,6 +21,6 @@ export function formatNumber(value: unknown, options?: Partial<NumberFormat>): s
   return fraction ? grouped + (options?.separator ?? number.separator) + fraction : grouped;
 }
 
-/** A number that is in percent already. */
+/** Takes a percentage (25), not a fraction (0.25). */
 export const formatPercent = (value: unknown): string =>
   isNumber(value) ? `${formatNumber(value, { precision: 0 })}%` : '';

@@ -16,13 +16,13 @@ import {
   weightUnit,
 } from './units';
 
-/** A measured value as the service sends it; some records hold it as text. */
+/** A measurement from the server; some records send it as a string. */
 export type Quantity = number | string | null | undefined;
 
 type UnitFormat = Partial<NumberFormat> & Pick<NumberFormat, 'precision'>;
 const DEFAULT_FORMAT: UnitFormat = { precision: 2 };
 
-/** The value in the target unit, without the unit's name. */
+/** Converts and formats a value, without the unit label. */
 export function getFormattedUnit(
   value: Quantity,
   source: Unit,
@@ -33,7 +33,7 @@ export function getFormattedUnit(
   return formatNumber(convert(source, target, value), format);
 }
 
-/** The value in the target unit with the unit's name. */
+/** Converts and formats a value, with the unit label. */
 export function getFormattedUnitString(
   value: Quantity,
   source: Unit,
@@ -44,7 +44,7 @@ export function getFormattedUnitString(
   return text && `${text} ${lookUp(target.stringCode)}`;
 }
 
-/** Metres; above the threshold in the large unit. */
+/** Takes metres. Values above `threshold` are shown in km or miles. */
 export const formatDistance = (value: Quantity, threshold = 100, precision = 2): string =>
   getFormattedUnitString(
     value,
@@ -53,36 +53,35 @@ export const formatDistance = (value: Quantity, threshold = 100, precision = 2):
     { precision },
   );
 
-/** Metres in the smallest unit, for heights and radii. */
+/** Takes metres and shows metres or feet, for heights and radii. */
 export const formatDistanceTiny = (value: Quantity, precision = 2): string =>
   getFormattedUnitString(value, distUnit.m, units.distanceTiny, { precision });
 
-/** Kilometres per hour. */
+/** Takes km/h. */
 export const formatSpeed = (value: Quantity): string =>
   getFormattedUnitString(value, speedUnit.kmh, units.speed, { precision: 0 });
 
-/** Millilitres per metre. */
+/** Takes millilitres per metre. */
 export const formatFuelEfficiency = (value: Quantity): string =>
   getFormattedUnitString(value, fuelEfficiencyUnit.mlPerM, units.fuelEfficiency);
 
-/** Litres. */
+/** Takes litres. */
 export const formatLiquid = (value: Quantity): string =>
   getFormattedUnitString(value, liquidUnit.l, units.liquid);
 
 export const formatMilliliters = (value: unknown): string =>
   isNumber(value) ? formatLiquid(value / 1000) : '';
 
-/** Kilograms. */
+/** Takes kilograms. */
 export const formatWeight = (value: Quantity): string =>
   getFormattedUnitString(value, weightUnit.kg, units.weight);
 
-/** Bar. */
+/** Takes bar. */
 export const formatPressure = (value: Quantity): string =>
   getFormattedUnitString(value, pressureUnit.bar, units.pressure, {
     precision: 1,
     strip_insignificant_zeros: false,
   });
 
-/** Revolutions per minute. */
 export const formatRpm = (value: Quantity): string =>
   getFormattedUnitString(value, rpmUnit.rpm, rpmUnit.rpm);

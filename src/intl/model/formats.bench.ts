@@ -8,12 +8,12 @@ const CALLS = 10_000;
 
 type Format = (index: number) => string;
 
-/** Against a bare `Intl` formatter made once: what a list pays for a text in the user's units. */
+/** Compares a formatter with a reused, bare `Intl` formatter. */
 async function compare(name: string, format: Format, bareFormat: Format): Promise<Measurement> {
   const repeat = (task: Format) => () => {
     for (let index = 0; index < CALLS; index += 1) task(index);
   };
-  const title = `${CALLS} ${name}, as parts of what a bare Intl formatter takes`;
+  const title = `${CALLS} ${name}, as a ratio to a bare Intl formatter`;
   return { name: title, goal: 2, ratio: await getRatio(repeat(bareFormat), repeat(format)) };
 }
 
@@ -27,7 +27,7 @@ const measureFormats: BenchmarkFile = async () => {
   const number = new Intl.NumberFormat('en-GB', { maximumFractionDigits: 0 });
   const mile = new Intl.NumberFormat('en-GB', { style: 'unit', unit: 'mile' });
   const date = new Intl.DateTimeFormat('en-GB', { dateStyle: 'short', timeStyle: 'short' });
-  // No engine of the phones writes durations: a formatter of whole hours does a part of the work.
+  // Mobile engines cannot format durations, so an hour formatter is the closest baseline.
   const hour = new Intl.NumberFormat('en-GB', { style: 'unit', unit: 'hour' });
 
   return [

@@ -60,21 +60,21 @@ test.each<[keyof typeof formatters, number | string | null, string, string]>([
   ['formatFuelEfficiency', 0, '0 l/100 km', ''],
   ['formatMilliliters', 500, '0.5 l', '0.11 gal'],
   ['formatMilliliters', '500', '', ''],
-])('%s(%j) reads %j, or %j', (name, value, metric, imperial) => {
+])('%s(%j) is %j in metric and %j in imperial units', (name, value, metric, imperial) => {
   configure({ useMetricSystem: true });
   expect(formatters[name](value)).toBe(metric);
   configure({ useMetricSystem: false });
   expect(formatters[name](value)).toBe(imperial);
 });
 
-test('the fuel unit is a choice of its own, and gallons differ', () => {
+test('the fuel efficiency unit is set independently, and en-US uses US gallons', () => {
   configure({ fuelEfficiencyUnitKey: 'mpgUk' });
   expect(formatFuelEfficiency(0.1)).toBe('28.25 mpg');
   configure({ locale: 'en-US', useMetricSystem: false });
   expect(formatLiquid(100)).toMatch(/^26.42 /);
 });
 
-test('numbers have the marks of the device, and no minus before a zero', () => {
+test('uses the device separators and never shows -0', () => {
   configure({ locale: 'de-DE', numberFormat: { decimalSeparator: ',', groupingSeparator: '.' } });
   expect(formatNumber(-1234567.891, { precision: 2 })).toBe('-1.234.567,89');
   expect(formatNumber(-0.4)).toBe('0');
@@ -103,7 +103,7 @@ test.each([
   ['pl-PL', '07.03.2019', '07.03.2019 09:05', '07.03. 09:05'],
   ['pt-PT', '07/03/2019', '07/03/2019 09:05', '07/03 09:05'],
   ['sv-SE', '2019-03-07', '2019-03-07 09:05', '03-07 09:05'],
-] as const)('writes dates for %s', (locale, date, dateTime, shortDateTime) => {
+] as const)('formats dates for %s', (locale, date, dateTime, shortDateTime) => {
   configure({ locale });
   const time = new Date(2019, 2, 7, 9, 5);
   expect(formatDateOnly(time.toISOString())).toBe(date);
@@ -113,7 +113,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('leaves out the date today only', () => {
+test('omits the date only for today', () => {
   configure({ locale: 'en-US' });
   jest.useFakeTimers({ now: new Date(2026, 2, 29, 12, 30) });
   const noon = new Date(2026, 2, 29, 12, 0).toISOString();
@@ -124,32 +124,35 @@ test('leaves out the date today only', () => {
   jest.useRealTimers();
 });
 
-test.each(['', null, undefined, 0, 'soon', '2026-13-45'])('%j is no date', (value) => {
-  expect([formatDate(value), formatDateOnly(value), formatDateTime(value)]).toEqual([
-    '—',
-    '—',
-    '—',
-  ]);
-  expect(formatDateTime(value, false, null)).toBeNull();
-});
+test.each(['', null, undefined, 0, 'soon', '2026-13-45'])(
+  'shows the fallback for the invalid date %j',
+  (value) => {
+    expect([formatDate(value), formatDateOnly(value), formatDateTime(value)]).toEqual([
+      '—',
+      '—',
+      '—',
+    ]);
+    expect(formatDateTime(value, false, null)).toBeNull();
+  },
+);
 
 const DAY = 86_400_000;
 test.each<[string, unknown, string | null]>([
-  ['a day and something of each', formatDurationMs(DAY + 3_661_000), '1 d 1 h 1 min 1 s'],
-  ['a negative one', formatDurationMs(-DAY), '-1 d'],
-  ['nothing', formatDuration(0, ['d', 'h', 'm']), '0 min'],
+  ['every unit', formatDurationMs(DAY + 3_661_000), '1 d 1 h 1 min 1 s'],
+  ['a negative value', formatDurationMs(-DAY), '-1 d'],
+  ['zero', formatDuration(0, ['d', 'h', 'm']), '0 min'],
   ['less than half a unit', formatDuration(-29, ['h', 'm']), '0 min'],
   ['rounding that reaches the next unit', formatDuration(3599.9996), '1 h'],
   ['rounding over two units', formatDuration(86_399, ['d', 'h', 'm']), '1 d'],
   ['the last unit alone', formatDuration(90_000, ['h']), '25 h'],
-  ['a text', formatDuration('59.6 s'), '1 min'],
+  ['a string', formatDuration('59.6 s'), '1 min'],
   ['no number', formatDuration('abc', ['d'], null), null],
   ['no value', formatDurationMs(null), ''],
-])('writes a duration: %s', (_, text, expected) => {
+])('formats a duration: %s', (_, text, expected) => {
   expect(text).toBe(expected);
 });
 
-test('a German day is a "t"', () => {
+test('abbreviates days as "t" in German', () => {
   configure({ locale: 'de-DE' });
   expect(formatDurationMs(DAY + 7_380_000)).toBe('1 t 2 h 3 min');
 });

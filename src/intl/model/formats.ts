@@ -1,6 +1,6 @@
 import type { Locale } from './locales';
 
-/** Patterns are made of DD, MM, YYYY and LT, the time of day as the language writes it. */
+/** Patterns use the tokens DD, MM, YYYY and LT (the locale's time format). */
 export const DATE_FORMATS: Readonly<Record<Locale, string>> = {
   'cs-CZ': 'DD.MM.YYYY',
   'da-DK': 'DD/MM/YYYY',
@@ -36,7 +36,7 @@ export const SHORT_DATE_FORMATS: Readonly<Record<Locale, string>> = {
 
 export const DEFAULT_TIME_FORMAT = 'LT';
 
-/** How a language writes the time of day: hours in two digits, in one or two, or in halves of a day. */
+/** Each locale's time format. */
 export const CLOCKS: Readonly<Record<Locale, 'HH:mm' | 'H:mm' | 'h:mm A'>> = {
   'cs-CZ': 'H:mm',
   'da-DK': 'HH:mm',
@@ -54,11 +54,11 @@ export const CLOCKS: Readonly<Record<Locale, 'HH:mm' | 'H:mm' | 'h:mm A'>> = {
 };
 
 export interface NumberFormat {
-  /** Groups the thousands. */
+  /** The thousands separator. */
   delimiter: string;
-  /** Digits after the decimal mark. */
+  /** The number of decimal places. */
   precision: number;
-  /** The decimal mark. */
+  /** The decimal separator. */
   separator: string;
   strip_insignificant_zeros: boolean;
 }

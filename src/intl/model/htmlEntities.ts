@@ -1,5 +1,5 @@
 export const HTML_ENTITIES = {
-  /** Stands for a missing date or value. */
+  /** Placeholder for a missing date or value. */
   MDASH: '\u2014',
   NBSP: '\u00a0',
   NDASH: '\u2013',

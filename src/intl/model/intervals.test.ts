@@ -20,7 +20,7 @@ import { getMomentForLocale } from './moments';
 
 const THURSDAY = new Date(2026, 11, 17, 15);
 
-/** Local days, both included. */
+/** An inclusive range of local days. */
 const days = (start: readonly [number, number], end: readonly [number, number], year = 2026) => ({
   start: new Date(year, start[0] - 1, start[1]).toISOString(),
   end: new Date(year, end[0] - 1, end[1], 23, 59, 59, 999).toISOString(),
@@ -54,7 +54,7 @@ test.each<[keyof typeof builders, readonly [number, number], readonly [number, n
   expect(builders[name](THURSDAY)).toEqual(days(start, end));
 });
 
-test('keeps to local days across a clock change and at the end of a month', () => {
+test('uses local days across a DST change and at the end of a month', () => {
   const afterChange = new Date(2026, 2, 30, 0, 30);
   expect(getLast7Days(afterChange)).toEqual(days([3, 23], [3, 30]));
   expect(getNextMonthFromNow(new Date(2026, 0, 31))).toEqual(days([1, 31], [2, 28]));
@@ -64,7 +64,7 @@ test('keeps to local days across a clock change and at the end of a month', () =
   jest.useRealTimers();
 });
 
-test('a week begins where the language has it begin', () => {
+test('this week starts on the first weekday of the locale, last week always on Monday', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 20, 12) });
   expect(getThisWeek(getMomentForLocale('en-US'))).toEqual(days([12, 20], [12, 26]));
   expect(getThisWeek(getMomentForLocale('en-GB'))).toEqual(days([12, 14], [12, 20]));
@@ -72,7 +72,7 @@ test('a week begins where the language has it begin', () => {
   jest.useRealTimers();
 });
 
-test('writes periods for the service', () => {
+test('formats intervals for API queries', () => {
   const start = '2026-12-09T12:00:00.999Z';
   const endOfDay = new Date(2026, 11, 9, 23, 59, 59).toISOString().replace('.000', '');
   const write = intervalToString;
@@ -94,7 +94,7 @@ test.each([
   expect(isValidInterval(interval, options)).toBe(isValid);
 });
 
-test('a period that nobody chose moves on with the day', () => {
+test('the default period advances with the date', () => {
   const chosen = { start: '2026-01-01T00:00:00Z' };
   expect(getChosenInterval(chosen)).toBe(chosen);
   jest.useFakeTimers({ now: THURSDAY });

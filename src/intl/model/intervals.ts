@@ -2,7 +2,7 @@ import type { ManipulateType, OpUnitType } from 'dayjs';
 import { isValidDate } from './dates';
 import { type Moment, type MomentInput, toMoment } from './moments';
 
-/** Both ends belong to it. Without an end it lasts until the present. */
+/** Inclusive at both ends. Without `end` it runs until now. */
 export interface Interval {
   start?: string | null;
   end?: string | null;
@@ -31,7 +31,7 @@ const ofDays = (start: Moment, end: Moment = start): ClosedInterval => ({
   end: end.endOf('day').toISOString(),
 });
 
-/** From the beginning of the first unit to the end of the last, in the device's time. */
+/** From the start of the first `unit` to the end of the last, in local time. */
 export const getDatesIntervalObject = (
   start: MomentInput,
   end: MomentInput,
@@ -74,7 +74,7 @@ export const getNextWeekFromNow = (reference?: MomentInput) =>
 export const getNextMonthFromNow = (reference?: MomentInput) =>
   getNextFromNow(reference, 'months', 1);
 
-/** The whole week of the reference, from the first day that its language gives a week. */
+/** The week containing `reference`, starting on its locale's first weekday. */
 export const getThisWeek = (reference?: MomentInput) =>
   getDatesIntervalObject(reference, reference, 'week');
 
@@ -83,7 +83,7 @@ export const getThisWeekUntilToday = (reference?: MomentInput): ClosedInterval =
   end: getToday(reference).end,
 });
 
-/** Monday to Sunday, whatever the language. */
+/** Monday to Sunday in every locale. */
 export function getLastWeek(reference?: MomentInput): ClosedInterval {
   const day = toMoment(reference).subtract(1, 'week');
   return ofDays(day.startOf('isoWeek'), day.endOf('isoWeek'));
@@ -115,8 +115,8 @@ export function isValidInterval(
 }
 
 /**
- * The period that the user chose; without one the usual period, worked out now: an app that stays
- * open for days must not go on asking for the week in which it was started.
+ * The user's period, or else the default. The default is computed on each call, so that an app left
+ * open for days does not keep querying the week it started in.
  */
 export const getChosenInterval = (
   chosen: Interval | null | undefined,
@@ -126,8 +126,8 @@ export const getChosenInterval = (
 const toSeconds = (moment: Moment): string => `${moment.toISOString().slice(0, 19)}Z`;
 
 /**
- * The interval as the service takes it in queries: whole seconds in UTC. An open end is the end of
- * the start's day or, with the flag false, of today.
+ * Formats an interval for API queries, in UTC with whole seconds. A missing end defaults to the end
+ * of the start day, or to the end of today if `untilEndOfStartDay` is false.
  */
 export function toISO8601Duration(
   start: MomentInput,
@@ -138,7 +138,9 @@ export function toISO8601Duration(
   return `${toSeconds(toMoment(start))}/${toSeconds(toMoment(last))}`;
 }
 
-/** The query text of a period; empty without a readable start. An unreadable end counts as open. */
+/**
+ * Formats an interval for a query. Empty if the start is invalid; an invalid end counts as open.
+ */
 export const intervalToString = (
   interval: Interval | null | undefined,
   untilEndOfStartDay?: boolean,

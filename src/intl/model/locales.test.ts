@@ -12,11 +12,11 @@ test.each([
   ['', 'en-GB'],
   [42, 'en-GB'],
   [null, 'en-GB'],
-])('%j is served in %s', (tag, locale) => {
+])('%j resolves to %s', (tag, locale) => {
   expect(localeSanitizer(tag, LOCALES)).toBe(locale);
 });
 
-test('follows the list it is given', () => {
+test('picks from the given locales', () => {
   const geocoder = ['ca-ES', 'en-GB', 'en-AU', 'es-ES', 'pt-PT', 'pt-BR'] as const;
   const results = ['pt-BR', 'en-IE', 'ca-ES', 'de-DE'].map((tag) => localeSanitizer(tag, geocoder));
   expect(results).toEqual(['pt-BR', 'en-GB', 'es-ES', 'en-GB']);

@@ -1,7 +1,7 @@
 import { lruMemoize } from 'reselect';
 import type { ValueOf } from '@/core/types';
 
-/** The languages the app speaks. The first region of a language serves its other regions too. */
+/** The supported locales. A language's first entry is the fallback for its other regions. */
 export const AVAILABLE_LOCALES = {
   CS_CZ: 'cs-CZ',
   DA_DK: 'da-DK',
@@ -56,14 +56,14 @@ function readTag(tag: string): { language?: string; region?: string } {
   return { language, region };
 }
 
-/** The tag of the list that comes closest: same language and region, else the language's first. */
+/** The closest available tag: the same language and region, or else the language's first entry. */
 export function localeSanitizer<Tag extends string = typeof DEFAULT_LOCALE>(
   tag: unknown,
   available: readonly Tag[] = [],
 ): Tag | typeof DEFAULT_LOCALE {
   if (typeof tag !== 'string') return DEFAULT_LOCALE;
   const wanted = readTag(tag);
-  // Catalan is no language of the app, and Spanish is what its readers know best.
+  // Catalan is not supported; Spanish is the best fallback for its speakers.
   const language = wanted.language === 'ca' ? 'es' : wanted.language;
   if (!language) return DEFAULT_LOCALE;
   const related = available.filter((entry) => readTag(entry).language === language);
@@ -72,5 +72,4 @@ export function localeSanitizer<Tag extends string = typeof DEFAULT_LOCALE>(
   );
 }
 
-/** `localeSanitizer` that remembers its last answer. */
 export const memoizedLocaleSanitizer = lruMemoize(localeSanitizer);

@@ -19,7 +19,7 @@ import { DEFAULT_LOCALE, isValidLocale, type Locale } from './locales';
 dayjs.extend(isoWeek);
 dayjs.extend(localeData);
 
-/** A point in time for calendar arithmetic: whole days and weeks, across clock changes. */
+/** A date for calendar arithmetic that stays correct across DST changes. */
 export type Moment = Dayjs;
 export type MomentInput = ConfigType;
 export const toMoment = (value?: MomentInput): Moment =>
@@ -44,11 +44,11 @@ const LOCALES_TO_MOMENT_LOCALES_MAPPING: Readonly<Record<Locale, string>> = {
 export const getMomentLocale = (locale: unknown): string =>
   LOCALES_TO_MOMENT_LOCALES_MAPPING[isValidLocale(locale) ? locale : DEFAULT_LOCALE];
 
-/** The present, with the names of days and months and the first day of the week of a language. */
+/** The current time, with the locale's day and month names and first weekday. */
 export const getMomentForLocale = (locale: unknown): Moment =>
   dayjs().locale(getMomentLocale(locale));
 
-/** The language of every moment that names no other. */
+/** Sets the default locale for new moments. */
 export const configureMoment = ({ locale }: { locale: Locale }): void => {
   dayjs.locale(getMomentLocale(locale));
 };

@@ -1,6 +1,6 @@
 import { findActivePeriods, getDatePickerPredefinedPeriods, PERIODS } from './periods';
 
-test('finds the periods that an interval is, whatever the form of its times', () => {
+test('matches an interval to its preset, whether times are ISO strings or milliseconds', () => {
   const periods = getDatePickerPredefinedPeriods(Object.values(PERIODS), 'en-US');
   const { start = '', end = '' } = periods[0]?.interval ?? {};
   const isToday = (interval: object) => findActivePeriods(periods, interval)[0];

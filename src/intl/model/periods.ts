@@ -35,7 +35,7 @@ export const PERIODS = {
 } as const;
 export type PeriodId = ValueOf<typeof PERIODS>;
 
-/** A period that a filter offers: its name in the user's language, and its days as of now. */
+/** A filter preset: its translated title and its interval relative to now. */
 export interface PredefinedPeriod {
   interval: ClosedInterval;
   title: string;
@@ -79,7 +79,7 @@ const DEFINITIONS: Readonly<Record<PeriodId, Definition>> = {
   PERIOD_LAST_MONTH: { stringCode: 'mdx_period_last_month', getInterval: getLastMonth },
 };
 
-/** Components hand in the `translate` of `useIntl`, which follows a change of the language. */
+/** Components should pass `translate` from `useIntl`, so that titles follow a language change. */
 export function getDatePickerPredefinedPeriod(
   id: PeriodId,
   locale?: string,
@@ -98,7 +98,7 @@ export const getDatePickerPredefinedPeriods = (
   translateTitle: typeof translate = translate,
 ): PredefinedPeriod[] => ids.map((id) => getDatePickerPredefinedPeriod(id, locale, translateTitle));
 
-/** Which of the periods the interval is, to the millisecond; two that coincide both are. */
+/** For each preset, whether it equals the interval to the millisecond. Several can match. */
 export const findActivePeriods = (
   periods: readonly PredefinedPeriod[],
   { start, end }: Interval = {},

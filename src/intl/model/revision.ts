@@ -1,7 +1,7 @@
 const listeners = new Set<() => void>();
 let revision = 0;
 
-/** Counts the changes of language and units: whoever keeps a formatted text compares it. */
+/** Increments on every language or unit change. Use it to invalidate cached formatted strings. */
 export const getIntlRevision = (): number => revision;
 
 export function subscribeToIntl(listener: () => void): () => void {
@@ -11,7 +11,6 @@ export function subscribeToIntl(listener: () => void): () => void {
   };
 }
 
-/** Tells everyone that texts and quantities read differently from now on. */
 export function notifyIntlChange(): void {
   revision += 1;
   for (const listener of listeners) listener();

@@ -6,10 +6,10 @@ import { formatDuration } from './formatDurations';
 import { formatNumber, formatPercent } from './formatNumbers';
 import { formatDistance, formatMilliliters, formatRpm, formatSpeed } from './formatQuantities';
 
-/** What fills the placeholders of a text, by name. */
+/** Placeholder values by name. */
 export type PlaceholderValues = Readonly<Record<string, unknown>>;
 
-/** Turns a raw value of a message into text: the "speed" of "{$limit,speed}". */
+/** Formats a raw message value: "speed" in "{$limit,speed}". */
 export type Stringifier = (
   name: string,
   option: string | undefined,
@@ -26,13 +26,13 @@ const DAY_STRING_CODE = [
   'rv_sunday',
 ] as const;
 
-/** The entry as text; a missing one, a zero among them, as an empty text. */
+/** The value as a string; empty if it is missing or falsy, including 0. */
 export function readText(values: PlaceholderValues, name: string): string {
   const value = Object.hasOwn(values, name) ? values[name] : undefined;
   return value ? String(value) : '';
 }
 
-/** The number with which the entry begins: "12.5 km" reads 12.5. */
+/** Parses the leading number: "12.5 km" gives 12.5. */
 const readDecimal = (values: PlaceholderValues, name: string): number =>
   Number.parseFloat(readText(values, name));
 
@@ -41,7 +41,7 @@ const readInteger = (values: PlaceholderValues, name: string): number =>
 
 const DATE_REGEX = /^(\d{2})\.(\d{2})\.(\d{4}) (\d{2}):(\d{2}):(\d{2})/;
 
-/** Messages hold ISO 8601 times or "17.12.2026 10:05:00", which is in UTC. */
+/** Accepts ISO 8601 or "17.12.2026 10:05:00", which is read as UTC. */
 export function parseDateTime(text: string): number {
   const match = DATE_REGEX.exec(text);
   if (!match) return getTimeInMs(text);
@@ -49,7 +49,7 @@ export function parseDateTime(text: string): number {
   return Date.UTC(year ?? 0, (month ?? 1) - 1, day, hours, minutes, seconds);
 }
 
-/** The names of some days of the week, Monday being 1. All seven, or none, need no names. */
+/** Lists weekday names (Monday is 1). Returns an empty string for none or all seven. */
 export function formatDayList(days: unknown, option?: string): string {
   if (!Array.isArray(days) || days.length >= DAY_STRING_CODE.length) return '';
   return days
@@ -93,7 +93,7 @@ const distance: Stringifier = (name, _, values) => formatDistance(readInteger(va
 
 const MILLILITRES_PER_LITRE = 1000;
 
-/** A change of the fuel level: in ml, or in tenths of a percent of the tank. */
+/** A fuel level change, given in ml or in tenths of a percent of the tank. */
 const difference: Stringifier = (name, _, values) => {
   const absolute = readDecimal(values, 'absolutefuelleveldifference');
   if (isValidNumber(absolute)) return formatMilliliters(absolute);

@@ -2,7 +2,7 @@ import { isProduction } from '@/core/config';
 import { Q_VEXA_THEME } from '@/theme/themes';
 import { getPrimaryDeviceLocaleLanguageTag } from './deviceLocale';
 
-/** The support desk that answers a device's language. */
+/** The support desk for each device locale. */
 const DESKS: Readonly<Record<string, string>> = {
   'cs-CZ': 'cz',
   'da-DK': 'dk',
@@ -32,7 +32,7 @@ const DESKS: Readonly<Record<string, string>> = {
 };
 const DEFAULT_DESK = 'uk';
 
-/** Desk to address, as JSON. */
+/** Email addresses by desk, from a JSON environment variable. */
 const ADDRESSES: Readonly<Record<string, string>> = JSON.parse(
   process.env.EXPO_PUBLIC_SUPPORT_EMAILS || '{}',
 );
@@ -40,9 +40,9 @@ const ADDRESSES: Readonly<Record<string, string>> = JSON.parse(
 const getAddress = (desk: string): string =>
   ADDRESSES[desk] ?? (isProduction() ? '' : `support-${desk.toLowerCase()}@rovanta.example`);
 
-/** Whom the user writes to, by the theme of his edition and the language of his device. */
+/** The support address for the edition's theme and the device locale. */
 export const getSupportEmail = (theme?: string): string =>
   getAddress(
-    // This edition of the app has a desk of its own.
+    // This edition has its own support desk.
     theme === Q_VEXA_THEME ? theme : (DESKS[getPrimaryDeviceLocaleLanguageTag()] ?? DEFAULT_DESK),
   );

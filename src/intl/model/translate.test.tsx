@@ -55,12 +55,12 @@ test.each<[string, Record<string, unknown> | undefined, string]>([
   expect(replacePlaceholders(text, values)).toBe(filled);
 });
 
-test('cuts texts that lead back to themselves', () => {
+test('stops at circular references', () => {
   expect(translate('cvl_a', { key: 'cvl_b', other: 'cvl_a' })).toBe('A B ');
   expect(translate('cvl_a', { key: 'cvl_a' })).toBe('A ');
 });
 
-test('keeps components whole, in reading order', () => {
+test('preserves elements in reading order', () => {
   const parts = replacePlaceholders('Agree to {$terms} and {$name}, {$more}.', {
     terms: <Text>terms</Text>,
     name: 'us',
@@ -72,13 +72,13 @@ test('keeps components whole, in reading order', () => {
   expect(new Set(parts.map((part) => (part as { key?: string }).key)).size).toBe(3);
 });
 
-test('takes what the fetched table lacks from the built-in one', () => {
+test('falls back to the built-in translations', () => {
   expect(translate('cvl_cancel')).toBe('Stopp');
   expect(translate('cvl_username')).toBe('Username');
   expect(translate('toString')).toBe('### toString ###');
 });
 
-test('every language fills the same placeholders', () => {
+test('every language uses the same placeholders', () => {
   const getPlaceholders = (table: object) =>
     Object.entries(table).map(([key, text]) => [key, String(text).match(/\{\$\w+\}/g)]);
   const english = getPlaceholders(DEFAULT_TRANSLATIONS['en-GB']);

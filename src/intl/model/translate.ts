@@ -2,19 +2,19 @@ import { Children, isValidElement, type ReactElement, type ReactNode } from 'rea
 import { lookUp } from './dictionary';
 import { type PlaceholderValues, readText, type Stringifier, stringifiers } from './stringifiers';
 
-/** Texts and components in reading order: the children of one `Text`. */
+/** Strings and elements in reading order, to be used as the children of one `Text`. */
 export type TextParts = readonly ReactNode[];
 
-/** A text; its parts when one of the values is a component, such as a link. */
+/** A string, or `TextParts` if any value is an element such as a link. */
 export type Filled<Values> =
   Extract<Values[keyof Values], ReactElement> extends never ? string : TextParts;
 
 type NoValues = Readonly<Record<string, never>>;
 
-// A name of digits alone is an amount: messages say "$20".
+// A digits-only name is a price ("$20"), not a placeholder.
 const TRANSLATION_PLACEHOLDER_REGEX = /\{\$([^}]+)\}|\$(?!\d+\b)(\w+)/g;
 
-/** The keys being filled. A text that leads back to one of them would never end. */
+/** Guards against translations that refer back to themselves. */
 const keysInProgress: string[] = [];
 
 const allStringifiers: Readonly<Record<string, Stringifier>> = {
@@ -37,7 +37,7 @@ function getValue(placeholder: string, values: PlaceholderValues): unknown {
     : undefined;
 }
 
-/** A value as parts of a text. A missing one and a record, which no text can show, give none. */
+/** Flattens a value into strings and elements. Falsy values, functions and objects are dropped. */
 function getParts(value: unknown): (string | ReactElement)[] {
   if (!value || typeof value === 'function') return [];
   if (Array.isArray(value)) return value.flatMap(getParts);
@@ -46,8 +46,8 @@ function getParts(value: unknown): (string | ReactElement)[] {
 }
 
 /**
- * Fills the placeholders of a text: "{$name}", "$name", and "{$name,stringifier,option}" for raw
- * values of the service. A missing value, also the number 0, leaves nothing; pass a count as text.
+ * Fills "{$name}", "$name" and, for raw server values, "{$name,stringifier,option}". Falsy values,
+ * including 0, render as nothing, so pass counts as strings.
  */
 export function replacePlaceholders<Values extends PlaceholderValues = NoValues>(
   text: string | null | undefined,
@@ -66,11 +66,11 @@ export function replacePlaceholders(
     end = match.index + match[0].length;
   }
   parts.push(text.slice(end));
-  // Components in a list need keys, and `toArray` gives them.
+  // `toArray` assigns the keys that React requires.
   return parts.some(isValidElement) ? Children.toArray(parts) : parts.join('');
 }
 
-/** The text of a key in the app's language, its placeholders filled. */
+/** Looks up `key` in the current language and fills its placeholders. */
 export function translate<Values extends PlaceholderValues = NoValues>(
   key: string,
   values?: Values | null,

@@ -3,11 +3,11 @@ import type { ValueOf } from '@/core/types';
 import { AVAILABLE_LOCALES, doesLocaleUseMetricSystem } from './locales';
 
 export interface Unit {
-  /** How many of this unit make one of the service's. */
+  /** Multiplier from the server's unit to this one. */
   factor: number;
-  /** -1 for distance per volume, where less consumption is a greater number. */
+  /** -1 for inverse units (distance per volume), where lower consumption is a higher number. */
   exponent?: number;
-  /** The key of the unit's short name. */
+  /** Translation key of the unit's abbreviation. */
   stringCode: string;
 }
 
@@ -20,7 +20,7 @@ export const FUEL_EFFICIENCY_UNIT_KEYS = {
 } as const;
 export type FuelEfficiencyUnitKey = ValueOf<typeof FUEL_EFFICIENCY_UNIT_KEYS>;
 
-// The factors are the service's own, so that the app shows the numbers of its reports.
+// These factors match the server's, so that the app and the server's reports agree.
 export const distUnit = {
   ft: { factor: 3.28080000444614, stringCode: 'rv_distunit_ft' },
   km: { factor: 0.001, stringCode: 'rv_distunit_km' },
@@ -45,7 +45,7 @@ export const liquidUnit = {
   l: { factor: 1, stringCode: 'rv_litre_short' },
 } as const satisfies Record<string, Unit>;
 
-/** In the order in which the settings offer them. */
+/** In the order shown in Settings. */
 export const fuelEfficiencyUnit: Readonly<Record<FuelEfficiencyUnitKey, Unit>> = {
   kmPerL: { factor: 1, exponent: -1, stringCode: 'rv_unit_fuelefficiency_kmperl_short' },
   lPer100km: { factor: 100, stringCode: 'rv_unit_fuelefficiency_lper100km_short' },

@@ -9,7 +9,7 @@ function Distance({ metres }: { metres: number }) {
   return <Text>{`${translate('cvl_cancel')} ${formatDistance(metres)}`}</Text>;
 }
 
-test('texts and units follow the configuration while a component stays mounted, in one pass', async () => {
+test('a mounted component picks up new translations and units in one render', async () => {
   configureIntl({ locale: 'en-GB', useMetricSystem: false });
   const onRender = jest.fn();
   const view = await render(

@@ -17,7 +17,7 @@ import {
 import { getIntlRevision, subscribeToIntl } from './revision';
 import { translate } from './translate';
 
-// What a component worked out with a function is kept as long as the function is the same one.
+// Binding gives each function a new identity, which invalidates results memoised on it.
 const createIntl = () => ({
   formatDate: formatDate.bind(null),
   formatDateOnly: formatDateOnly.bind(null),
@@ -50,5 +50,5 @@ function getIntl(): Intl {
   return current.intl;
 }
 
-/** `translate` and the `format...` functions: new ones whenever language or units have changed. */
+/** Returns `translate` and the formatters. Their identity changes with the language or units. */
 export const useIntl = (): Intl => useSyncExternalStore(subscribeToIntl, getIntl, getIntl);
