@@ -2,7 +2,7 @@ import type { ValueOf } from '@/core/types';
 import { positionPropType } from './basics';
 import * as s from './schema';
 
-/** The key says how a colour looks here, the value what the service calls it. */
+/** Keys are palette colours; values are the API's colour names. */
 export const AddressColors = {
   NAVY: 'paleblue',
   STEEL_BLUE: 'brightblue',
@@ -23,7 +23,7 @@ export const AddressColors = {
 } as const;
 export type AddressColors = ValueOf<typeof AddressColors>;
 
-/** `radius` is in metres. `color` may also be a name from before `AddressColors`. */
+/** `radius` is in metres. `color` may also be a legacy name that is not in `AddressColors`. */
 export const addressPropType = s.record({
   addressId: s.id,
   city: s.text,
@@ -59,7 +59,7 @@ export const addressGroupPropType = s.record({
 });
 export type AddressGroup = s.RecordOf<typeof addressGroupPropType>;
 
-/** That one address belongs to one group. */
+/** An address's membership of a group. */
 export const addressGroupAddressPropType = s.record({
   addressGroupAddressId: s.id,
   addressGroupId: s.id,

@@ -6,7 +6,7 @@ export type AreaSpeedLimitVehicleTypes = ValueOf<typeof AreaSpeedLimitVehicleTyp
 
 const nodePropType = s.record({ latitude: s.number, longitude: s.number });
 
-/** A circle lies around `position`; every other shape is drawn through `positionNodes`. */
+/** A circle is centred on `position`; other shapes are defined by `positionNodes`. */
 export const areaDefinitionPropType = s.record({
   position: nodePropType,
   positionNodes: s.listOf(nodePropType),

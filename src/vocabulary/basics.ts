@@ -7,10 +7,10 @@ export const positionPropType = s.record({
 });
 export type Position = s.RecordOf<typeof positionPropType>;
 
-/** The ready text of a place: a street address or a place name. */
+/** A display-ready street address or place name. */
 export const locationDescriptionPropType = s.record({ address: s.text, params: s.object });
 export type LocationDescription = s.RecordOf<typeof locationDescriptionPropType>;
 
-/** A place told by a known place near it: `type` names the phrase, `params` fill it. */
+/** A position relative to a nearby known place: `type` selects the phrase and `params` fill it. */
 export const positionDescriptionPropType = s.record({ params: s.object, type: s.text });
 export type PositionDescription = s.RecordOf<typeof positionDescriptionPropType>;

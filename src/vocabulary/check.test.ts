@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => removeSink());
 
-test('tells each kind of misfit of a field once, and no free text', () => {
+test('warns once per field and issue type, without logging free-form values', () => {
   const body = [
     { code: null, contents: [], unknownField: 1, sentAt: '2026-01-01T10:00:00Z', owner: 7 },
     { code: 4711, contents: [{ weight: '1' }, { weight: '2' }], size: 'huge' },
@@ -36,7 +36,7 @@ test('tells each kind of misfit of a field once, and no free text', () => {
     'Records: parcels.code is not string',
     'Records: parcels.contents.*.weight is not number',
     'Records: parcels.size has the unknown value "huge"',
-    'Records: parcels.owner is of a kind that it cannot be',
+    'Records: parcels.owner is not one of the allowed types',
     'Records: parcels.position.latitude is missing',
     'Records: parcels.sentAt is not an ISO 8601 time',
     'Records: parcels.contents is not Array',
@@ -45,7 +45,7 @@ test('tells each kind of misfit of a field once, and no free text', () => {
   expect(body).toEqual(copy);
 });
 
-test('looks at the first records of a long answer, and at an answer that is one record', () => {
+test('checks only the first records of a long list, and accepts a single record', () => {
   const mismatch = { size: 'huge' };
   warnAboutSchemaMismatches(parcelPropType, 'longList', [...Array(50).fill({}), mismatch]);
   expect(warnings).toEqual([]);
@@ -53,7 +53,7 @@ test('looks at the first records of a long answer, and at an answer that is one 
   expect(warnings).toHaveLength(1);
 });
 
-test('says nothing outside of development builds', () => {
+test('logs nothing outside development builds', () => {
   const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
   process.env.EXPO_PUBLIC_ENVIRONMENT = 'PRODUCTION';
   warnAboutSchemaMismatches(parcelPropType, 'production', { size: 'huge' });

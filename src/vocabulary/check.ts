@@ -7,7 +7,7 @@ const MAX_RECORDS = 50;
 const reported = new Set<string>();
 
 const config = {
-  // Not the value itself: it may be a secret or somebody's data.
+  // Omit the received value: it may be a secret or personal data.
   message: ({ expected }: v.BaseIssue<unknown>) => `not ${expected}`,
 };
 
@@ -17,8 +17,8 @@ function describe({ input, message, received, type }: v.BaseIssue<unknown>): str
 }
 
 /**
- * Tells developers where the service's records differ from their description, once for each field
- * and kind of difference. The records are used as they came.
+ * In development, logs where a response differs from its schema, once per field and issue type. The
+ * data is never changed or rejected.
  */
 export function warnAboutSchemaMismatches(
   schema: v.GenericSchema,
@@ -29,7 +29,7 @@ export function warnAboutSchemaMismatches(
   const records = Array.isArray(body) ? body.slice(0, MAX_RECORDS) : [body];
   for (const record of records) {
     for (const issue of v.safeParse(schema, record, config).issues ?? []) {
-      // Places in lists and ids in maps make no field of their own.
+      // Collapse array indices and numeric IDs, so that each field is reported once.
       const path = v.getDotPath(issue)?.replace(/(?<=^|\.)\d+(?=\.|$)/g, '*');
       const field = path ? `${resourceName}.${path}` : resourceName;
       const mismatch = `${field} ${issue.type}`;

@@ -18,7 +18,7 @@ export const checklistItemPropType = s.record({
 });
 export type ChecklistItem = s.RecordOf<typeof checklistItemPropType>;
 
-/** Unlike other records, checklists and their parts are numbered. */
+/** Unlike most records, checklists and their items have numeric IDs. */
 export const checklistPropType = s.record({
   accountId: s.required(s.number),
   id: s.required(s.number),

@@ -1,7 +1,7 @@
 import type { ValueOf } from '@/core/types';
 import * as s from './schema';
 
-/** The rights and features that the service grants, to an account as a whole or on one record. */
+/** The permissions and features that the server grants, per account or per record. */
 export const ControlFlags = {
   LITE: 'LITE',
   STANDARD: 'STANDARD',
@@ -214,10 +214,10 @@ export const ControlFlags = {
 } as const;
 export type ControlFlags = ValueOf<typeof ControlFlags>;
 
-/** Any flag may come, also one that this app does not know yet. */
+/** Accepts any string, as the server may send flags that the app does not know yet. */
 export const controlFlagsPropType = s.listOf(s.text);
 
-/** The account's rights; a flag under `uiFeatureLimits` may withdraw a granted one. */
+/** The account's permissions. A flag in `uiFeatureLimits` can revoke a granted one. */
 export const globalControlFlagsPropType = s.record({
   controlFlags: controlFlagsPropType,
   uiFeatureLimits: s.object,

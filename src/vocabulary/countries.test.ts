@@ -11,7 +11,7 @@ test.each([
   ['WXYZ', false, false],
   ['DE\n', false, false],
   [49, false, false],
-])('%j as a code of a country: %s, of a part of it: %s', (code, isCountry, isSubdivision) => {
+])('%j is a country code: %s, a subdivision code: %s', (code, isCountry, isSubdivision) => {
   expect(v.is(iso3166CountryPropType, code)).toBe(isCountry);
   expect(v.is(iso3166SubdivisionPropType, code)).toBe(isSubdivision);
 });

@@ -1,12 +1,12 @@
 import * as v from 'valibot';
 import * as s from './schema';
 
-/** The two letters that stand for a country. */
+/** A two-letter country code. */
 export const iso3166CountryPropType = v.nullish(
   v.pipe(v.string(), v.regex(/^(?:[A-Z]{2})?$/, 'not an ISO 3166 country code')),
 );
 
-/** The letters that stand for a part of a country, without the country's own. */
+/** A subdivision code without the country prefix. */
 export const iso3166SubdivisionPropType = v.nullish(
   v.pipe(v.string(), v.regex(/^(?:[A-Z]{2,3})?$/, 'not an ISO 3166 subdivision code')),
 );

@@ -2,7 +2,7 @@ import type { ValueOf } from '@/core/types';
 import { positionPropType } from './basics';
 import * as s from './schema';
 
-/** A vehicle and the asset that it pulls or carries. */
+/** A vehicle and the asset it is towing or carrying. */
 export const activeCouplingsPropType = s.record({
   assetObjectId: s.required(s.text),
   couplingId: s.required(s.text),
@@ -18,7 +18,7 @@ export const CustomCouplingRuleTypeEnum = {
 } as const;
 export type CustomCouplingRuleTypeEnum = ValueOf<typeof CustomCouplingRuleTypeEnum>;
 
-/** Holds a vehicle and an asset coupled, or apart, whatever their devices report. */
+/** Forces a vehicle and an asset to be coupled or uncoupled, overriding their devices. */
 export const customCouplingRulePropType = s.record({
   customCouplingRuleId: s.required(s.text),
   assetObjectId: s.required(s.text),

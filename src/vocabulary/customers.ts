@@ -13,7 +13,7 @@ export type AccountDealerAccessLevel = ValueOf<typeof AccountDealerAccessLevel>;
 export const DealerSalesChannels = { DIRECT_SALES: 'DIRECT_SALES', RESELLER: 'RESELLER' } as const;
 export type DealerSalesChannels = ValueOf<typeof DealerSalesChannels>;
 
-/** Who holds the account. */
+/** The account holder. */
 export const customerPropType = s.record({
   cak: s.text,
   city: s.text,
@@ -96,7 +96,7 @@ export const accountDealerAccessPropType = s.record({
 });
 export type AccountDealerAccess = s.RecordOf<typeof accountDealerAccessPropType>;
 
-/** What the service gives out for an outside service. */
+/** An access token issued for a third-party service. */
 export const rovantaAccessTokenPropType = s.record({
   application: s.required(v.picklist(SupportedThirdPartyServices)),
   expirationTime: s.required(s.text),

@@ -1,7 +1,7 @@
 import type { ValueOf } from '@/core/types';
 import * as s from './schema';
 
-/** Whether a time grows, shrinks or stands still while the driver goes on with what he does. */
+/** Whether a duration counts up, down or not at all during the driver's current activity. */
 export const RdtChangeMode = { UP: 'UP', DOWN: 'DOWN', CONSTANT: 'CONSTANT' } as const;
 export type RdtChangeMode = ValueOf<typeof RdtChangeMode>;
 

@@ -1,7 +1,7 @@
 import type { ValueOf } from '@/core/types';
 import * as s from './schema';
 
-/** The devices that report what a driver does. */
+/** The devices that report driver activity. */
 export const DeviceTypes = {
   TACHOGRAPH: 'TACHOGRAPH',
   TELE_NODE: 'TELE_NODE',
@@ -9,7 +9,7 @@ export const DeviceTypes = {
 } as const;
 export type DeviceTypes = ValueOf<typeof DeviceTypes>;
 
-/** The telematics devices, cameras and driver terminals in objects. */
+/** The telematics devices, cameras and driver terminals installed in objects. */
 export const LinkDeviceType = {
   ORB70: 'ORB70',
   VORLA: 'VORLA',
@@ -39,7 +39,7 @@ export const LinkDeviceType = {
 } as const;
 export type LinkDeviceType = ValueOf<typeof LinkDeviceType>;
 
-/** A device of a subscription. */
+/** A device covered by a subscription. */
 export const devicePropType = s.record({
   deviceId: s.text,
   deviceLabel: s.text,
@@ -51,7 +51,7 @@ export const devicePropType = s.record({
 });
 export type Device = s.RecordOf<typeof devicePropType>;
 
-/** What is connected to an object's telematics device, such as a tachograph. */
+/** An accessory connected to a telematics device, such as a tachograph. */
 export const telematicDeviceAccessoryPropType = s.record({
   connected: s.boolean,
   lastConnectTime: s.time,

@@ -13,7 +13,7 @@ export const TrimoScoreKpis = {
 } as const;
 export type TrimoScoreKpis = ValueOf<typeof TrimoScoreKpis>;
 
-/** The names under which the service gives the parts of the score. */
+/** The API's names for the score's components. */
 export const TrimoScoreComponentKpis = {
   SPEEDING: 'trimoscore_indicator_speeding',
   DRIVING: 'trimoscore_indicator_driving',
@@ -26,7 +26,7 @@ export const TrimoScoreComponentKpis = {
 } as const;
 export type TrimoScoreComponentKpis = ValueOf<typeof TrimoScoreComponentKpis>;
 
-/** The names under which the service gives what the parts are worked out from. */
+/** The API's names for the metrics that the components are calculated from. */
 export const TrimoScoreComponentKpiDetails = {
   TRIPSTATS_DRIVINGTIME: 'tripstats_drivingtime',
   DRIVINGEVENTS_COUNT: 'drivingevents_count',
@@ -60,7 +60,7 @@ export const TrimoScoreComponentKpiDetails = {
 } as const;
 export type TrimoScoreComponentKpiDetails = ValueOf<typeof TrimoScoreComponentKpiDetails>;
 
-/** `kpis` holds the values by name. */
+/** `kpis` maps KPI names to values. */
 export const driverKpiPropType = s.record({
   driverId: s.number,
   kpis: s.object,
@@ -68,7 +68,7 @@ export const driverKpiPropType = s.record({
 });
 export type DriverKpi = s.RecordOf<typeof driverKpiPropType>;
 
-/** How much each part weighs in the score of some drivers. */
+/** The component weights used to score a set of drivers. */
 export const trimoScoreProfilePropType = s.record({
   trimoscoreProfileId: s.text,
   name: s.text,

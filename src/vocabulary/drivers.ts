@@ -16,7 +16,7 @@ export const DriverSources = {
 } as const;
 export type DriverSources = ValueOf<typeof DriverSources>;
 
-/** Whether a device or a user told who drives. */
+/** Whether the driver was assigned by a device or by a user. */
 export const ObjectDriverAssignmentTypes = { DEVICE: 'DEVICE', MANUAL: 'MANUAL' } as const;
 export type ObjectDriverAssignmentTypes = ValueOf<typeof ObjectDriverAssignmentTypes>;
 
@@ -78,7 +78,7 @@ export const driverGroupPropType = s.record({
 });
 export type DriverGroup = s.RecordOf<typeof driverGroupPropType>;
 
-/** That one driver belongs to one group. */
+/** A driver's membership of a group. */
 export const driverGroupDriversPropType = s.record({
   driverGroupDriverId: s.text,
   driverGroupId: s.text,
@@ -86,7 +86,7 @@ export const driverGroupDriversPropType = s.record({
 });
 export type DriverGroupDriver = s.RecordOf<typeof driverGroupDriversPropType>;
 
-/** What a driver shows a reader in the vehicle to be known. */
+/** A key that identifies a driver to a reader in the vehicle. */
 export const driverKeyPropType = s.record({
   driverId: s.text,
   driverKeyId: s.text,

@@ -15,7 +15,7 @@ export const RdtRuleTypes = {
 } as const;
 export type RdtRuleTypes = ValueOf<typeof RdtRuleTypes>;
 
-/** The rules that hold for one driver. */
+/** The driving time rules that apply to a driver. */
 export const driverRdtRulePropType = s.record({
   country: s.text,
   driverId: s.text,

@@ -25,7 +25,7 @@ export type ElectricNotificationsAccountConfig = s.RecordOf<
   typeof electricNotificationsAccountConfigPropType
 >;
 
-/** What one vehicle does otherwise than the account. */
+/** A vehicle's overrides of the account's configuration. */
 export const electricNotificationsVehicleConfigPropType = s.record({
   chargingFailed: electricNotificationsChargingFailedConfigPropType,
   isChargingFailedOverridden: s.boolean,

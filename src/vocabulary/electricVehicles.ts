@@ -1,7 +1,7 @@
 import type { ValueOf } from '@/core/types';
 import * as s from './schema';
 
-/** `estimatedTimeToCharge` is the moment at which the battery will be full. */
+/** `estimatedTimeToCharge` is the time at which the battery will be full, not a duration. */
 export const electricVehicleStatePropType = s.record({
   batteryLevel: s.number,
   estimatedTimeToCharge: s.time,
@@ -30,14 +30,14 @@ export const ElectrifiableVehicleStates = {
 } as const;
 export type ElectrifiableVehicleStates = ValueOf<typeof ElectrifiableVehicleStates>;
 
-/** Whether an electric vehicle could take an object's place, or has done so. */
+/** Whether an object could be, or has been, replaced by an electric vehicle. */
 export const electrifiableVehicleStatePropType = s.record({
   objectId: s.required(s.id),
   state: s.oneOf(ElectrifiableVehicleStates),
 });
 export type ElectrifiableVehicleState = s.RecordOf<typeof electrifiableVehicleStatePropType>;
 
-/** Which figure stands for what an electric vehicle consumes. */
+/** Which figure to use as an electric vehicle's consumption. */
 export const EnergyConsumptionPreferences = {
   AVERAGE_VEHICLE_ENERGY_CONSUMPTION: 'AVERAGE_VEHICLE_ENERGY_CONSUMPTION',
   CUSTOM_FLEET_ENERGY_CONSUMPTION: 'CUSTOM_FLEET_ENERGY_CONSUMPTION',

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import * as s from './schema';
 
-/** One text in several languages, by locale. */
+/** Translations of one string, keyed by locale. */
 export const translationPropType = v.nullish(
   v.pipe(
     s.notAList,
@@ -20,7 +20,7 @@ export const externalLinkPropType = s.record({
 });
 export type ExternalLink = s.RecordOf<typeof externalLinkPropType>;
 
-/** What an outside provider shows for an object: groups of named values. */
+/** Third-party data about an object, as groups of named values. */
 export const externalDataPropType = s.record({
   data: s.listOf(
     s.listOf(

@@ -16,7 +16,7 @@ export const FuelTypes = {
 export type FuelTypes = ValueOf<typeof FuelTypes>;
 export const fuelTypePropType = s.oneOf(FuelTypes);
 
-/** Which figure stands for what a vehicle consumes. */
+/** Which figure to use as a vehicle's fuel consumption. */
 export const ObjectFuelUsages = {
   AVERAGE_VEHICLE_FUEL_CONSUMPTION: 'AVERAGE_VEHICLE_FUEL_CONSUMPTION',
   CUSTOM_FLEET_FUEL_CONSUMPTION: 'CUSTOM_FLEET_FUEL_CONSUMPTION',

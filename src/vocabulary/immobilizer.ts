@@ -9,7 +9,7 @@ export const ObjectImmobilizerStateTypes = {
 } as const;
 export type ObjectImmobilizerStateTypes = ValueOf<typeof ObjectImmobilizerStateTypes>;
 
-/** What can be asked of an immobiliser. */
+/** The commands an immobiliser accepts. */
 export const ObjectImmobilizerUpdateTypes = { BLOCK: 'BLOCK', UNBLOCK: 'UNBLOCK' } as const;
 export type ObjectImmobilizerUpdateTypes = ValueOf<typeof ObjectImmobilizerUpdateTypes>;
 

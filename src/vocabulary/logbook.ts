@@ -25,7 +25,7 @@ export const SevenDayRulesStatus = {
 } as const;
 export type SevenDayRulesStatus = ValueOf<typeof SevenDayRulesStatus>;
 
-/** Until when a trip's entry may be changed. */
+/** The deadline for editing a trip's logbook entry. */
 export const logbook7DaysRulePropType = s.record({
   editableUntil: s.required(s.time),
   status: s.required(s.oneOf(SevenDayRulesStatus)),
@@ -39,7 +39,7 @@ export const logbookPrivateUseModePropType = s.record({
 });
 export type LogbookPrivateUseMode = s.RecordOf<typeof logbookPrivateUseModePropType>;
 
-/** The private use that a country allows. */
+/** The private use modes allowed in a country. */
 export const logbookPrivateUseModesConfigurationPropType = s.record({
   countryCode: s.required(s.text),
   modesAllowed: s.listOf(logbookPrivateUseModePropType),

@@ -3,7 +3,7 @@ import { positionDescriptionPropType, positionPropType } from './basics';
 import * as s from './schema';
 import { tripModePropType } from './trips';
 
-/** `UNIT` is the vehicle's device, `DISPATCHER` a user of the service. */
+/** `UNIT` is the vehicle's device; `DISPATCHER` is a user. */
 export const TextMessageCommunicatorType = { UNIT: 'UNIT', DISPATCHER: 'DISPATCHER' } as const;
 export type TextMessageCommunicatorType = ValueOf<typeof TextMessageCommunicatorType>;
 

@@ -8,7 +8,7 @@ export const ObjectAvailabilityStatus = {
 } as const;
 export type ObjectAvailabilityStatus = ValueOf<typeof ObjectAvailabilityStatus>;
 
-/** The service also sends an empty text, for an object of which it knows no status. */
+/** The server sends an empty string when the status is unknown. */
 export const objectAvailabilityStatusPropType = s.oneOf({ ...ObjectAvailabilityStatus, NONE: '' });
 
 export const objectAvailabilityPropType = s.record({

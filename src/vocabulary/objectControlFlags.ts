@@ -2,7 +2,7 @@ import type { ValueOf } from '@/core/types';
 import { ControlFlags } from './controlFlags';
 import * as s from './schema';
 
-/** What the user may do with one group of objects. */
+/** The user's permissions on an object group. */
 export const ObjectGroupControlFlags = {
   DELETE_OBJECT_GROUP: ControlFlags.DELETE_OBJECT_GROUP,
   EDIT_OBJECT_GROUP: ControlFlags.EDIT_OBJECT_GROUP,
@@ -10,7 +10,7 @@ export const ObjectGroupControlFlags = {
 } as const;
 export type ObjectGroupControlFlags = ValueOf<typeof ObjectGroupControlFlags>;
 
-/** What the user may do with one object, and what its devices can. */
+/** The user's permissions on an object, and its devices' capabilities. */
 export const ObjectControlFlags = {
   ACKNOWLEDGE_EVENT: ControlFlags.ACKNOWLEDGE_EVENT,
   ASSETS: ControlFlags.ASSETS,
@@ -78,7 +78,7 @@ export const ObjectControlFlags = {
 export type ObjectControlFlags = ValueOf<typeof ObjectControlFlags>;
 export const objectControlFlagPropType = s.listOf(s.oneOf(ObjectControlFlags));
 
-/** What the user may do with one event of an object. */
+/** The user's permissions on an object event. */
 export const ObjectEventControlFlags = {
   resolveEvent: ControlFlags.RESOLVE_EVENT,
   acknowledgeEvent: ControlFlags.ACKNOWLEDGE_EVENT,

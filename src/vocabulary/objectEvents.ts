@@ -25,7 +25,7 @@ export const objectEventResolutionPropType = s.record({
 });
 export type ObjectEventResolution = s.RecordOf<typeof objectEventResolutionPropType>;
 
-/** Either a `text` or a `type` that names one; `params` fill its placeholders. */
+/** Has either a literal `text` or a `type` that identifies one; `params` fill its placeholders. */
 export const eventMessagePropType = s.record({
   params: s.mapOf(s.text),
   text: s.text,

@@ -2,7 +2,7 @@ import type { ValueOf } from '@/core/types';
 import { ObjectGroupControlFlags } from './objectControlFlags';
 import * as s from './schema';
 
-/** A group without a type is one of vehicles. */
+/** A group without a type is a vehicle group. */
 export const ObjectGroupTypes = { ASSET: 'ASSET', VEHICLE: 'VEHICLE' } as const;
 export type ObjectGroupTypes = ValueOf<typeof ObjectGroupTypes>;
 
@@ -23,7 +23,7 @@ export const ObjectGroupModel = {
   CONTROL_FLAGS: 'controlFlags',
 } as const satisfies Record<string, keyof ObjectGroup>;
 
-/** That one object belongs to one group. */
+/** An object's membership of a group. */
 export const objectGroupObjectsPropType = s.record({
   objectGroupId: s.id,
   objectGroupObjectId: s.id,

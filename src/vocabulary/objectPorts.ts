@@ -1,7 +1,7 @@
 import type { ValueOf } from '@/core/types';
 import * as s from './schema';
 
-/** What a line of a tracking device does. */
+/** The function of a tracking device's I/O port. */
 export const IO_PORT_TYPES = {
   INPUT: 'INPUT',
   OUTPUT: 'OUTPUT',
@@ -13,7 +13,7 @@ export type IoPortType = ValueOf<typeof IO_PORT_TYPES>;
 export const IO_PORT_STATES = { OFF: 'OFF', ON: 'ON' } as const;
 export type IoPortState = ValueOf<typeof IO_PORT_STATES>;
 
-/** A line that the tracking device reads; its `index` counts from 0. */
+/** A tracking device's input port; `index` is zero-based. */
 export const objectInputPropType = s.record({
   index: s.number,
   name: s.text,
@@ -23,7 +23,7 @@ export const objectInputPropType = s.record({
 });
 export type ObjectInput = s.RecordOf<typeof objectInputPropType>;
 
-/** A line that the tracking device switches. */
+/** A tracking device's switchable output port. */
 export const objectOutputPropType = s.record({
   controlFlags: s.listOf(s.text),
   index: s.number,

@@ -23,7 +23,7 @@ export const ObjectColors = {
 } as const;
 export type ObjectColors = ValueOf<typeof ObjectColors>;
 
-/** The pictures that stand for objects; the last eight show devices in place of vehicles. */
+/** Object icon types. The last eight depict devices rather than vehicles. */
 export const ObjectTypes = {
   APE: 'ape',
   BARGE: 'barge',

@@ -8,7 +8,7 @@ import {
 } from './basics';
 import * as s from './schema';
 
-/** A delivery begins with `DELIVERY_START`, where a service and a pickup have `..._BEGIN`. */
+/** Deliveries use `DELIVERY_START` where services and pickups use `..._BEGIN`. */
 export const OrderStates = {
   ORDER_STATE_ACCEPTED: 'ACCEPTED',
   ORDER_STATE_CANCELLED: 'CANCELLED',
@@ -39,13 +39,12 @@ export const OrderStates = {
 } as const;
 export type OrderStates = ValueOf<typeof OrderStates>;
 
-/** Refused, withdrawn or given up. */
 export const NEGATIVE_ORDER_STATES: readonly OrderStates[] = [
   OrderStates.ORDER_STATE_CANCELLED,
   OrderStates.ORDER_STATE_REJECTED,
   OrderStates.ORDER_STATE_DISCARDED,
 ];
-/** The driver is on it. */
+/** States in which the driver is working on the order. */
 export const ACTIVE_ORDER_STATES: readonly OrderStates[] = [
   OrderStates.ORDER_STATE_SERVICE_STARTED,
   OrderStates.ORDER_STATE_SERVICE_ARRIVAL,
@@ -57,7 +56,7 @@ export const ACTIVE_ORDER_STATES: readonly OrderStates[] = [
   OrderStates.ORDER_STATE_DELIVERY_ARRIVAL,
   OrderStates.ORDER_STATE_DELIVERY_START,
 ];
-/** In these an order may be deleted, sent (again) or not be cancelled. */
+/** States in which an order can be deleted. */
 export const DELETABLE_ORDER: readonly OrderStates[] = [
   OrderStates.ORDER_STATE_UNSENT,
   OrderStates.ORDER_STATE_PICKUP_COMPLETED,
@@ -87,7 +86,7 @@ export const OrderTypes = {
 } as const;
 export type OrderTypes = ValueOf<typeof OrderTypes>;
 
-/** By how many minutes a vehicle may miss its planned arrival. */
+/** Allowed deviations from the planned arrival time, in minutes. */
 export const OrderArrivalTolerances = [0, 15, 30, 60, 120] as const;
 export type OrderArrivalTolerance = (typeof OrderArrivalTolerances)[number];
 

@@ -6,7 +6,7 @@ export const isValidLatitude = (value: unknown): value is number =>
 export const isValidLongitude = (value: unknown): value is number =>
   isNumber(value) && Math.abs(value) <= 180;
 
-/** A position that can be drawn: a native map crashes on any other. */
+/** Check this before passing a position to the map: native maps crash on invalid coordinates. */
 export const isValidPosition = (
   position: Partial<Position> | null | undefined,
 ): position is Position =>

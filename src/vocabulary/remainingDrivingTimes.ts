@@ -60,7 +60,9 @@ export const rdtDriverInfringementPropType = s.record({
 });
 export type RdtDriverInfringement = s.RecordOf<typeof rdtDriverInfringementPropType>;
 
-/** As it comes with the remaining times: `type` names the text, `target` is in seconds. */
+/**
+ * As embedded in remaining driving times. `type` holds a translation key; `target` is in seconds.
+ */
 export const currentInfringementPropType = s.record({
   deviation: s.anyOf(s.duration, s.record({ duration: s.duration })),
   endTime: s.time,
@@ -71,11 +73,11 @@ export const currentInfringementPropType = s.record({
 });
 export type CurrentInfringement = s.RecordOf<typeof currentInfringementPropType>;
 
-/** The time left from `referenceTime` on; negative once it is overrun. */
+/** The time remaining at `referenceTime`; negative once exceeded. */
 export const durationRestPropType = s.record({ duration: s.duration, referenceTime: s.time });
 export type DurationRest = s.RecordOf<typeof durationRestPropType>;
 
-/** Rest that a driver still owes for a weekly rest that he cut short. */
+/** Compensatory rest that a driver owes after a reduced weekly rest. */
 export const reducedWeeklyRestPeriodCompensationRestPropType = s.record({
   dueDate: s.time,
   duration: s.duration,

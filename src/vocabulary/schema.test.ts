@@ -35,6 +35,6 @@ test.each([
   '1D',
   'P1D ',
   5,
-])('%p is no duration', (value) => {
+])('%p is not a duration', (value) => {
   expect(v.is(s.duration, value)).toBe(false);
 });

@@ -3,8 +3,8 @@ import { isRecord } from '@/core/records';
 import { isValidISO8601 } from '@/core/times';
 
 /**
- * The words in which the service's records are described. Every field may be missing or null
- * unless it is `required`: the service leaves out what it does not know.
+ * Building blocks for API record schemas. Fields are optional and nullable unless wrapped in
+ * `required`, because the server omits unknown values.
  */
 export const text = v.nullish(v.string());
 export const number = v.nullish(v.number());
@@ -14,7 +14,7 @@ export const id = text;
 const ISO_8601_DURATION =
   /^-?P(?=.)(?:-?\d+Y)?(?:-?\d+M)?(?:-?\d+W)?(?:-?\d+D)?(?:T(?=-?\d)(?:-?\d+H)?(?:-?\d+M)?(?:-?\d+(?:\.\d+)?S)?)?$/;
 
-/** A point in time as ISO 8601 text. */
+/** An ISO 8601 timestamp. */
 export const time = v.nullish(
   v.pipe(
     v.string(),
@@ -22,7 +22,7 @@ export const time = v.nullish(
   ),
 );
 
-/** A length of time as ISO 8601 text. */
+/** An ISO 8601 duration. */
 export const duration = v.nullish(
   v.pipe(
     v.string(),
@@ -38,22 +38,22 @@ type Schema = v.GenericSchema;
 
 export const listOf = <Item extends Schema>(item: Item) => v.nullish(v.array(required(item)));
 export const anyOf = <const Options extends Schema[]>(...options: Options) =>
-  v.nullish(v.union(options, 'of a kind that it cannot be'));
+  v.nullish(v.union(options, 'not one of the allowed types'));
 
-/** The field must be there and hold a value. */
+/** Rejects `null` and `undefined`. */
 export const required = <Field extends Schema>(field: Field) => v.nonNullish(field);
 
-// To valibot a list is an object too.
+// valibot would otherwise accept an array as an object.
 export const notAList = v.custom<object>(isRecord, 'not a record');
 
-/** A JSON object whose members are not known beforehand. */
+/** A JSON object with arbitrary keys. */
 export const mapOf = <Item extends Schema>(item: Item) =>
   v.nullish(v.pipe(notAList, v.record(v.string(), required(item))));
 export const object = v.nullish(v.pipe(notAList, v.record(v.string(), v.unknown())));
 
-/** A JSON object; members that it does not name are allowed and not checked. */
+/** A JSON object. Unlisted fields are allowed and not validated. */
 export const record = <const Fields extends v.ObjectEntries>(fields: Fields) =>
   v.nullish(v.pipe(notAList, v.object(fields)));
 
-/** The type of a record that is there. */
+/** A schema's non-null output type. */
 export type RecordOf<Field extends Schema> = NonNullable<v.InferOutput<Field>>;

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { controlFlagsPropType } from './controlFlags';
 import * as s from './schema';
 
-/** A dot belongs to the name: it leads into no record. */
+/** Dots are part of the name, not path separators. */
 export const settingNames = [
   'AddressColorLabels',
   'AllowWirelessDriverTerminalUpdates',
@@ -112,7 +112,7 @@ export const settingNames = [
 ] as const;
 export type SettingName = (typeof settingNames)[number];
 
-/** Every value travels as text, whatever it means. */
+/** Values are always sent as strings, whatever their type. */
 export const settingPropType = s.record({
   controlFlags: controlFlagsPropType,
   name: s.text,

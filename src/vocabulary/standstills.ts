@@ -7,7 +7,7 @@ import { fuelTypePropType } from './fuel';
 import * as s from './schema';
 import { tripModePropType } from './trips';
 
-/** A time during which an object stood at one place; `duration` is in seconds. */
+/** A period in which an object was stationary; `duration` is in seconds. */
 export const standstillPropType = s.record({
   carbonFootprint: s.number,
   driverId: s.id,

@@ -29,7 +29,7 @@ export const TpmsIssueSeverity = {
 } as const;
 export type TpmsIssueSeverity = ValueOf<typeof TpmsIssueSeverity>;
 
-/** What an issue's severity is called: the lowest travels as `NORMAL`. */
+/** Severity names as the API sends them: `NONE` is sent as `NORMAL`. */
 export const TpmsIssueSeverityNames = {
   NONE: 'NORMAL',
   WARNING: 'WARNING',
@@ -152,7 +152,7 @@ export const tpmsTirePropType = s.record({
 });
 export type TpmsTire = s.RecordOf<typeof tpmsTirePropType>;
 
-/** What is wrong with the tyres of one object. */
+/** The tyre issues of one object. */
 export const vehicleTpmsIssuesPropType = s.record({
   issueCount: s.number,
   issues: s.listOf(tpmsTireIssuePropType),

@@ -6,7 +6,7 @@ import * as s from './schema';
 export const TrackOriginTypes = { GPRS: 'TRC', SATELLITE: 'STR' } as const;
 export type TrackOriginTypes = ValueOf<typeof TrackOriginTypes>;
 
-/** One point of the way that an object took. */
+/** One recorded point of an object's track. */
 export const trackPropType = s.record({
   accelerationRange: s.number,
   country: s.text,
@@ -62,7 +62,7 @@ export const Track = {
   STATE: 'state',
 } as const satisfies Record<string, keyof TrackRecord>;
 
-/** The part of a point that a trip knows of its start and its end. */
+/** The subset of track point fields that a trip has for its start and end. */
 export const trackDataPropType = s.record({
   course: s.number,
   engineSpeed: s.number,

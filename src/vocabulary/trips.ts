@@ -24,7 +24,7 @@ export const tripModePropType = s.oneOf(TripModes);
 export const tripRulesPropType = s.record({ logbook7DaysRule: logbook7DaysRulePropType });
 export type TripRules = s.RecordOf<typeof tripRulesPropType>;
 
-/** One journey of an object; `duration` is in seconds, `distance` in metres. */
+/** `duration` is in seconds and `distance` in metres. */
 export const tripPropType = s.record({
   averageSpeed: s.number,
   avgSpeed: s.number,

@@ -65,8 +65,8 @@ export const multiAccountPropType = s.record({
 export type MultiAccount = s.RecordOf<typeof multiAccountPropType>;
 
 /**
- * Who is signed in. `sub` joins the names of user and account with an at sign. The name that he
- * signed in with comes in either of two spellings.
+ * The signed-in user. `sub` is "user@account". The sign-in name arrives as either
+ * `preferredUsername` or `preferred_username`.
  */
 export const currentUserPropType = s.record({
   accountId: s.id,

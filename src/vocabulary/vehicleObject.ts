@@ -15,7 +15,7 @@ import * as s from './schema';
 import { tripModePropType } from './trips';
 import { vehicleGenerationPropType } from './vehicleCatalogue';
 
-/** Whether an object hides where it is. */
+/** Whether an object hides its position. */
 export const StealthModes = { BUSINESS: 'ACTIVATED', DEACTIVATED: 'DEACTIVATED' } as const;
 export type StealthModes = ValueOf<typeof StealthModes>;
 
@@ -26,7 +26,7 @@ export const VehicleUsageType = {
 } as const;
 export type VehicleUsageType = ValueOf<typeof VehicleUsageType>;
 
-/** A vehicle or an asset, with what its devices told last. */
+/** A vehicle or asset, with the latest data from its devices. */
 export const vehicleObjectPropType = s.record({
   averageEnergyConsumption: s.number,
   averageFuelConsumption: s.number,
@@ -77,7 +77,7 @@ export const vehicleObjectPropType = s.record({
 });
 export type VehicleObject = s.RecordOf<typeof vehicleObjectPropType>;
 
-/** The service never sends `isInactive`: the app lays it onto the objects that it shows. */
+/** `isInactive` is added by the app; the server never sends it. */
 export const VehicleObjectModel = {
   AVERAGE_ENERGY_CONSUMPTION: 'averageEnergyConsumption',
   AVERAGE_FUEL_CONSUMPTION: 'averageFuelConsumption',

@@ -6,7 +6,7 @@ import {
   objectRecurringCustomerBookingPropType,
 } from './subscriptions';
 
-/** What is known of an object beyond what its lists and maps show. */
+/** The object data that lists and maps do not need. */
 export const vehicleObjectDetailsPropType = s.record({
   accelerationVehicleType: accelerationVehicleTypePropType,
   axleWeightFront: s.number,

@@ -21,7 +21,7 @@ export const WorkStates = {
 } as const;
 export type WorkStates = ValueOf<typeof WorkStates>;
 
-/** The device that reports a work state; the other states may come from any. */
+/** The device that reports each work state. Unlisted states can come from any device. */
 export const WorkStateDevices: Readonly<Partial<Record<WorkStates, DeviceTypes>>> = {
   [WorkStates.FREETIME]: DeviceTypes.PND,
   [WorkStates.WORKING]: DeviceTypes.PND,
@@ -30,7 +30,7 @@ export const WorkStateDevices: Readonly<Partial<Record<WorkStates, DeviceTypes>>
   [WorkStates.DRIVING]: DeviceTypes.TACHOGRAPH,
 };
 
-/** What a driver does now; `isWorkStateValid` false says that this is no longer certain. */
+/** A driver's current activity. `isWorkStateValid` is false when it may be out of date. */
 export const currentWorkStatePropType = s.record({
   dailyDrivingTime: s.text,
   isDailyDrivingTimeValid: s.boolean,
