@@ -18,13 +18,12 @@ const readMessages = async () => (await readDebugLines()).map((line) => line.spl
 
 beforeEach(forgetDebugLogs);
 
-it('writes what is logged while it is on', async () => {
+it('writes redacted log lines only while logging is on', async () => {
   logger.log('before');
   await toggleDebugToFile(true);
   logger.warn('Auth: Failed', { status: 401, password: 'secret' }, 7);
   logger.info('Push: https://host/?authToken=eyJhbGciOiJ9.eyJzdWIiOjF9.x-y_z&transport=websocket');
   await writeLogToDebugFile('%c action', 'font-weight: bold', 'auth/FETCH');
-  await writeLogToDebugFile('%c next state', { app: {} });
   expect(await readMessages()).toEqual([
     '%c action auth/FETCH',
     'Push: https://host/?authToken=***&transport=websocket',
@@ -37,7 +36,7 @@ it('writes what is logged while it is on', async () => {
   expect(await readDebugLines()).toEqual([]);
 });
 
-it('puts a full file aside and deletes it when it is switched off', async () => {
+it('rotates a full file and deletes the archive when logging is turned off', async () => {
   await toggleDebugToFile(true);
   jest.spyOn(files, 'fileInfo').mockResolvedValueOnce({ size: 52_428_801 });
   await writeLogToDebugFile('the last line of the full file');

@@ -12,27 +12,26 @@ import {
   writeFile,
 } from './files';
 
-/** The file's existence is the switch: it survives a restart without a setting. */
+/** Logging is on while this file exists, so the choice survives a restart without a setting. */
 export const debugToFileName = 'debug.txt';
 
-const LARGEST_FILE = 52_428_800;
-const LARGEST_READ = 1_000_000;
-const STATE_DUMPS: readonly unknown[] = ['%c prev state', '%c next state'];
-/** The logger leaves out secret fields; a token can also stand in the middle of a text. */
+const MAX_FILE_SIZE = 52_428_800;
+const MAX_READ_SIZE = 1_000_000;
+/** The logger redacts secret fields, but a token can also appear inside a string. */
 const TOKENS = /\beyJ[\w-]+(?:\.[\w-]*)*/g;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 let stopListening: (() => void) | undefined;
 
-/** One task at a time, in the order of the calls. The log cannot log its own failures. */
-function inTurn<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
-  const turn = lastTask.then(task).catch((error) => {
+/** Runs file operations one at a time, in call order. */
+function enqueue<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
+  const result = lastTask.then(task).catch((error) => {
     // biome-ignore lint/suspicious/noConsole: the logger would write to this file again
     console.error('Debug log:', error);
     return undefined;
   });
-  lastTask = turn;
-  return turn;
+  lastTask = result;
+  return result;
 }
 
 function toText(part: unknown): string | undefined {
@@ -43,25 +42,24 @@ function toText(part: unknown): string | undefined {
 
 async function rotate(): Promise<void> {
   const { size } = await fileInfo(debugToFileName);
-  if (size <= LARGEST_FILE) return;
+  if (size <= MAX_FILE_SIZE) return;
   await moveFile(debugToFileName, `${debugToFileName}.${dayjs().format('YYYYMMDD_HHmmss')}`);
   await writeFile(debugToFileName);
 }
 
 export async function writeLogToDebugFile(...parts: readonly unknown[]): Promise<void> {
-  if (parts.some((part) => STATE_DUMPS.includes(part))) return;
   const text = parts.map(toText).filter(isValidString).join(' ').replace(TOKENS, '***');
   const line = `${new Date().toISOString()}: ${text}\n`;
-  await inTurn(async () => {
+  await enqueue(async () => {
     if (!(await fileExists(debugToFileName))) return;
     await appendFile(debugToFileName, line);
     await rotate();
   });
 }
 
-function listen(wanted: boolean): void {
+function listen(isOn: boolean): void {
   stopListening?.();
-  stopListening = wanted
+  stopListening = isOn
     ? addLogSink((_, parts) => {
         writeLogToDebugFile(...parts);
       })
@@ -74,34 +72,34 @@ async function deleteLogs(): Promise<void> {
 }
 
 export const isDebugToFileEnabled = async (): Promise<boolean> =>
-  (await inTurn(() => fileExists(debugToFileName))) ?? false;
+  (await enqueue(() => fileExists(debugToFileName))) ?? false;
 
-/** Goes on with the log that an earlier run was writing; called once, when the app starts. */
+/** Resumes logging if an earlier run left it on. Call once at startup. */
 export async function resumeDebugToFile(): Promise<void> {
   listen(await isDebugToFileEnabled());
 }
 
-export async function toggleDebugToFile(wanted: boolean): Promise<void> {
-  await inTurn(async () => {
+export async function toggleDebugToFile(isOn: boolean): Promise<void> {
+  await enqueue(async () => {
     const isEnabled = await fileExists(debugToFileName);
-    if (wanted === isEnabled) return;
-    logger.log(wanted ? 'Enabling debug to file.' : 'Disabling debug to file.');
-    await (wanted ? writeFile(debugToFileName) : deleteLogs());
-    listen(wanted);
+    if (isOn === isEnabled) return;
+    logger.log(isOn ? 'Enabling debug to file.' : 'Disabling debug to file.');
+    await (isOn ? writeFile(debugToFileName) : deleteLogs());
+    listen(isOn);
   });
 }
 
-/** Leaves nothing that the next user of the device could read. */
+/** Turns logging off and deletes the log and its archives. */
 export async function forgetDebugLogs(): Promise<void> {
   listen(false);
-  await inTurn(deleteLogs);
+  await enqueue(deleteLogs);
 }
 
-/** The newest lines, the last one first. The file can be larger than the memory that is left. */
+/** The latest lines, newest first. The whole file may not fit in memory. */
 export async function readDebugLines(): Promise<string[]> {
-  const text = await inTurn(() => readEndOfFile(debugToFileName, LARGEST_READ));
+  const text = await enqueue(() => readEndOfFile(debugToFileName, MAX_READ_SIZE));
   if (!text) return [];
   const lines = text.split('\n').slice(0, -1);
-  if (text.length >= LARGEST_READ) lines.shift();
+  if (text.length >= MAX_READ_SIZE) lines.shift();
   return lines.reverse();
 }

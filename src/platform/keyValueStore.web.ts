@@ -4,7 +4,7 @@ class KeyValueStoreAdapter implements StorageAdapter {
   readonly name = 'KeyValueStoreAdapter';
 
   async isSupported() {
-    // Where the user forbids it, the mere look is an error.
+    // Merely accessing it throws if the user has blocked site data.
     return localStorage.length >= 0;
   }
 

@@ -3,7 +3,7 @@ import { objectDatabaseAdapter as sqlite } from './objectDatabase';
 import { objectDatabaseAdapter as indexedDb } from './objectDatabase.web';
 import type { StorageAdapter } from './storageAdapter';
 
-// The phone's database is SQLite as well; only its calls have other names.
+// Node's SQLite behind the API of expo-sqlite.
 jest.mock('expo-sqlite', () => ({
   openDatabaseAsync: async () => {
     const { DatabaseSync } = process.getBuiltinModule('node:sqlite');
@@ -36,7 +36,7 @@ const adapters: [string, StorageAdapter][] = [
 describe.each(adapters)('the record store on %s', (_, adapter) => {
   beforeAll(() => adapter.isSupported());
 
-  it('gives back what JSON can hold, key by key', async () => {
+  it('round-trips JSON values by key', async () => {
     const record = {
       objects: { data: { 1: { name: 'Ä "1"', tags: [null, 2] } }, error: null, gone: undefined },
       fleet: {
@@ -65,7 +65,7 @@ describe.each(adapters)('the record store on %s', (_, adapter) => {
     });
   });
 
-  it('forgets a removed key and writes it whole again', async () => {
+  it('writes every slice again after the key was removed', async () => {
     const record = { slice: [1, 2] };
     await adapter.setItem('removed', record);
     await adapter.removeItem('removed');

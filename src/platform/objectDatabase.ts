@@ -29,7 +29,7 @@ function getDatabase(): Promise<SQLiteDatabase> {
   return opening;
 }
 
-/** A connection has one transaction at a time, whatever the key. */
+/** A connection allows only one transaction at a time, so writes to all keys are serialised. */
 function transact(task: (database: SQLiteDatabase) => Promise<void>): Promise<void> {
   const write = lastWrite.then(async () => {
     const database = await getDatabase();
@@ -44,13 +44,13 @@ const table: SliceTable = {
     await getDatabase();
   },
 
-  async read(key, take) {
+  async read(key, onPart) {
     const database = await getDatabase();
     const rows = await database.getAllAsync<{ slice: string; json: string }>(
       'SELECT slice, json FROM slices WHERE key = ? ORDER BY slice, part',
       key,
     );
-    for (const { slice, json } of rows) take(slice, json);
+    for (const { slice, json } of rows) onPart(slice, json);
   },
 
   write: (key, changed, names) =>
@@ -61,8 +61,8 @@ const table: SliceTable = {
         key,
         JSON.stringify(unchanged),
       );
-      for (const [slice, texts] of changed) {
-        for (const [part, json] of texts.entries()) {
+      for (const [slice, chunks] of changed) {
+        for (const [part, json] of chunks.entries()) {
           await database.runAsync('INSERT INTO slices VALUES (?, ?, ?, ?)', key, slice, part, json);
         }
       }

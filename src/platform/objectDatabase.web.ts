@@ -3,7 +3,7 @@ import { ObjectDatabaseAdapter, type SliceTable } from './objectDatabaseAdapter'
 
 const withSlices = createStore('cache', 'slices');
 
-/** All parts of all slices of a key: in the order of keys a list comes after every text. */
+/** Every part of every slice under a key. IndexedDB sorts arrays after all strings. */
 const slicesOf = (key: string) => IDBKeyRange.bound([key], [key, []]);
 
 const getPaths = async (slices: IDBObjectStore, key: string) =>
@@ -12,15 +12,15 @@ const getPaths = async (slices: IDBObjectStore, key: string) =>
 const table: SliceTable = {
   open: () => withSlices('readonly', () => undefined),
 
-  read: (key, take) =>
+  read: (key, onPart) =>
     withSlices('readonly', async (slices) => {
       const paths = await getPaths(slices, key);
       await Promise.all(
-        paths.map(async (path) => take(path[1], await promisifyRequest(slices.get(path)))),
+        paths.map(async (path) => onPart(path[1], await promisifyRequest(slices.get(path)))),
       );
     }),
 
-  // Asks the database nothing on the way: a page that is being closed gets no more answers.
+  // Deletes by range without reading first: a closing page receives no more results.
   write: (key, changed, names) =>
     withSlices('readwrite', async (slices) => {
       let start: IDBValidKey = [key];
@@ -29,11 +29,11 @@ const table: SliceTable = {
         start = [key, name, []];
       }
       slices.delete(IDBKeyRange.bound(start, [key, []]));
-      for (const [slice, texts] of changed) {
-        for (const [part, json] of texts.entries()) {
+      for (const [slice, chunks] of changed) {
+        for (const [part, json] of chunks.entries()) {
           const request = slices.put(json, [key, slice, part]);
-          // A large fleet taken over at once would drop frames.
-          if (texts.length > 1) await promisifyRequest(request);
+          // Cloning a large fleet in one task would drop frames.
+          if (chunks.length > 1) await promisifyRequest(request);
         }
       }
       slices.transaction.commit();

@@ -1,19 +1,19 @@
 import type { StorageAdapter, StoredRecord } from './storageAdapter';
 
-/** A table of JSON texts: each slice of each key is one or more parts. */
+/** A table of JSON strings. Each slice of each key is stored in one or more parts. */
 export interface SliceTable {
   open(): Promise<void>;
-  /** Hands over the parts of all slices as they come. */
-  read(key: string, take: (slice: string, json: string) => void): Promise<void>;
-  /** Writes the changed slices and drops all that are not named, as a whole or not at all. */
+  /** Calls `onPart` for each part as it is read. */
+  read(key: string, onPart: (slice: string, json: string) => void): Promise<void>;
+  /** Atomically writes the changed slices and deletes those not listed in `names`. */
   write(key: string, changed: ReadonlyMap<string, string[]>, names: string[]): Promise<void>;
   remove(key: string): Promise<void>;
 }
 
 type Fields = Record<string, unknown>;
 
-/** Some 90 KB of vehicles: browsers put longer values into files of their own, which read slower. */
-const LARGEST_PART = 120;
+/** About 90 KB of vehicles. Browsers move larger values to separate files, which are slower to read. */
+const MAX_PART_ENTRIES = 120;
 
 const isPlain = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
@@ -21,32 +21,32 @@ const isPlain = (value: unknown): value is Fields =>
 const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
 
 /**
- * Cuts the large maps of a slice, such as a fleet by id. The first part is the slice with the
- * beginning of each map, every other part a further piece of one of them.
+ * Splits a slice's large maps, such as the fleet by id. The first part is the slice with the first
+ * entries of each map; every later part holds more entries of one map.
  */
-function cut(slice: unknown): unknown[] {
+function split(slice: unknown): unknown[] {
   if (!isPlain(slice)) return [slice];
   const first: Fields = { ...slice };
   const parts: Fields[] = [first];
   for (const [name, field] of Object.entries(slice)) {
     const entries = isPlain(field) ? Object.entries(field) : [];
-    if (entries.length <= LARGEST_PART) continue;
-    first[name] = Object.fromEntries(entries.slice(0, LARGEST_PART));
-    for (let start = LARGEST_PART; start < entries.length; start += LARGEST_PART) {
-      parts.push({ [name]: Object.fromEntries(entries.slice(start, start + LARGEST_PART)) });
+    if (entries.length <= MAX_PART_ENTRIES) continue;
+    first[name] = Object.fromEntries(entries.slice(0, MAX_PART_ENTRIES));
+    for (let start = MAX_PART_ENTRIES; start < entries.length; start += MAX_PART_ENTRIES) {
+      parts.push({ [name]: Object.fromEntries(entries.slice(start, start + MAX_PART_ENTRIES)) });
     }
   }
   return parts;
 }
 
-/** The texts of a slice. A large one would drop frames if it were written in one go. */
-async function toTexts(slice: unknown): Promise<string[]> {
-  const texts: string[] = [];
-  for (const part of cut(slice)) {
-    if (texts.length > 0) await pause();
-    texts.push(JSON.stringify(part));
+/** Yields between parts: stringifying a large slice in one task would drop frames. */
+async function serialize(slice: unknown): Promise<string[]> {
+  const chunks: string[] = [];
+  for (const part of split(slice)) {
+    if (chunks.length > 0) await pause();
+    chunks.push(JSON.stringify(part));
   }
-  return texts;
+  return chunks;
 }
 
 function join(slice: unknown, part: unknown): unknown {
@@ -56,13 +56,13 @@ function join(slice: unknown, part: unknown): unknown {
 }
 
 /**
- * Keeps a record slice by slice. A change of one setting must not write ten thousand vehicles
- * again, so only those slices are written that are not the ones last read or written. Large slices
- * lie there in parts: one is understood while the device still reads the next.
+ * Stores a record slice by slice and writes only the slices that changed since the last read or
+ * write, so that changing one setting does not rewrite ten thousand vehicles. Large slices are
+ * stored in parts, so that one can be parsed while the next is being read.
  */
 export class ObjectDatabaseAdapter implements StorageAdapter {
   readonly name = 'ObjectDatabaseAdapter';
-  private readonly kept = new Map<string, StoredRecord>();
+  private readonly stored = new Map<string, StoredRecord>();
 
   constructor(private readonly table: SliceTable) {}
 
@@ -77,29 +77,29 @@ export class ObjectDatabaseAdapter implements StorageAdapter {
       record[slice] = join(record[slice], JSON.parse(json));
     });
     if (Object.keys(record).length === 0) return undefined;
-    this.kept.set(key, record);
+    this.stored.set(key, record);
     return record;
   }
 
   async setItem(key: string, record: StoredRecord): Promise<void> {
-    const kept = this.kept.get(key);
+    const stored = this.stored.get(key);
     const slices = Object.entries(record).filter(([, slice]) => slice !== undefined);
     const changed = new Map<string, string[]>();
     for (const [name, slice] of slices) {
-      if (kept?.[name] !== slice) changed.set(name, await toTexts(slice));
+      if (stored?.[name] !== slice) changed.set(name, await serialize(slice));
     }
-    // Until the write is done nobody knows what the table holds.
-    this.kept.delete(key);
+    // The table's contents are unknown until the write succeeds.
+    this.stored.delete(key);
     await this.table.write(
       key,
       changed,
       slices.map(([name]) => name),
     );
-    this.kept.set(key, record);
+    this.stored.set(key, record);
   }
 
   async removeItem(key: string): Promise<void> {
-    this.kept.delete(key);
+    this.stored.delete(key);
     await this.table.remove(key);
   }
 }

@@ -14,7 +14,7 @@ jest.mock('expo-secure-store', () => ({
   },
 }));
 
-it('gives a secret back whole, however long, and removes it without a trace', async () => {
+it('round-trips secrets of any length and removes all their parts', async () => {
   for (const length of [0, 10, 6000, 2000]) {
     const secret = 'äbc'.repeat(length);
     await setSecret('accessToken', secret);
@@ -25,14 +25,14 @@ it('gives a secret back whole, however long, and removes it without a trace', as
   expect(mockEntries.size).toBe(0);
 });
 
-it('keeps a secret removed when older writes are still under way', async () => {
+it('does not restore a removed secret from an earlier pending write', async () => {
   setSecret('refreshToken', 'first');
   setSecret('refreshToken', 'second');
   await removeSecret('refreshToken');
   expect(await getSecret('refreshToken')).toBeUndefined();
 });
 
-it('keeps a secret for the run where a browser keeps nothing', async () => {
+it('falls back to memory in a browser without storage', async () => {
   await browserStore.setSecret('accessToken', 'secret');
   expect(await browserStore.getSecret('accessToken')).toBe('secret');
   await browserStore.removeSecret('accessToken');

@@ -2,26 +2,26 @@ import * as SecureStore from 'expo-secure-store';
 import { logger } from '@/core/logger';
 import { WriteQueue } from '@/core/writeQueue';
 
-// Readable while the phone is locked: a push message may wake the app then.
+// Readable while the phone is locked: a push notification may wake the app.
 const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** Some devices refuse a longer value, and an access token can be longer. */
-const LONGEST_VALUE = 2000;
+/** Some devices reject longer values, and access tokens can exceed this. */
+const MAX_VALUE_LENGTH = 2000;
 
 const writes = new WriteQueue();
 
-/** Where the parts of a secret lie. It is written last, so that a torn write changes nothing. */
+/** The index of a secret's parts. It is written last, so an interrupted write keeps the old secret. */
 interface Parts {
-  edition: number;
+  generation: number;
   count: number;
 }
 
-const getPartKeys = (key: string, { edition, count }: Parts): string[] =>
-  Array.from({ length: count }, (_, index) => `${key}.${edition}.${index}`);
+const getPartKeys = (key: string, { generation, count }: Parts): string[] =>
+  Array.from({ length: count }, (_, index) => `${key}.${generation}.${index}`);
 
 async function readParts(key: string): Promise<Parts | undefined> {
-  const [edition, count] = (await SecureStore.getItemAsync(key, OPTIONS))?.split('.') ?? [];
-  return count === undefined ? undefined : { edition: Number(edition), count: Number(count) };
+  const [generation, count] = (await SecureStore.getItemAsync(key, OPTIONS))?.split('.') ?? [];
+  return count === undefined ? undefined : { generation: Number(generation), count: Number(count) };
 }
 
 async function removeParts(key: string, parts: Parts | undefined): Promise<void> {
@@ -32,21 +32,21 @@ async function removeParts(key: string, parts: Parts | undefined): Promise<void>
 async function read(key: string): Promise<string | undefined> {
   const parts = await readParts(key);
   if (!parts) return undefined;
-  const texts = await Promise.all(
+  const chunks = await Promise.all(
     getPartKeys(key, parts).map((part) => SecureStore.getItemAsync(part, OPTIONS)),
   );
-  return texts.includes(null) ? undefined : texts.join('');
+  return chunks.includes(null) ? undefined : chunks.join('');
 }
 
 async function write(key: string, secret: string): Promise<void> {
   const before = await readParts(key);
-  const texts = secret.match(new RegExp(`[^]{1,${LONGEST_VALUE}}`, 'g')) ?? [];
-  const parts = { edition: before?.edition === 0 ? 1 : 0, count: texts.length };
+  const chunks = secret.match(new RegExp(`[^]{1,${MAX_VALUE_LENGTH}}`, 'g')) ?? [];
+  const parts = { generation: before?.generation === 0 ? 1 : 0, count: chunks.length };
   const keys = getPartKeys(key, parts);
   await Promise.all(
-    texts.map((text, index) => SecureStore.setItemAsync(keys[index] ?? key, text, OPTIONS)),
+    chunks.map((chunk, index) => SecureStore.setItemAsync(keys[index] ?? key, chunk, OPTIONS)),
   );
-  await SecureStore.setItemAsync(key, `${parts.edition}.${parts.count}`, OPTIONS);
+  await SecureStore.setItemAsync(key, `${parts.generation}.${parts.count}`, OPTIONS);
   await removeParts(key, before);
 }
 

@@ -2,7 +2,7 @@ import { createStore, del, get, set, update } from 'idb-keyval';
 import { logger } from '@/core/logger';
 import { WriteQueue } from '@/core/writeQueue';
 
-interface Sealed {
+interface Encrypted {
   iv: Uint8Array<ArrayBuffer>;
   text: ArrayBuffer;
 }
@@ -11,13 +11,13 @@ const keys = createStore('secure-store-key', 'keys');
 const secrets = createStore('secure-store', 'secrets');
 const writes = new WriteQueue();
 
-/** Serves the run where the browser offers no cryptography (plain http) or keeps nothing. */
+/** Fallback for browsers without Web Crypto (plain HTTP) or without working storage. */
 const memory = new Map<string, string>();
 
-/** The browser uses this key for us but hands it to nobody, so a copy of the store tells nothing. */
+/** The key is not extractable, so a dump of the store does not reveal the secrets. */
 async function getKey(): Promise<CryptoKey> {
-  const present = await get<CryptoKey>('key', keys);
-  if (present) return present;
+  const existing = await get<CryptoKey>('key', keys);
+  if (existing) return existing;
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
@@ -35,13 +35,13 @@ async function getKey(): Promise<CryptoKey> {
   return key;
 }
 
-async function seal(secret: string): Promise<Sealed> {
+async function encrypt(secret: string): Promise<Encrypted> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const text = new TextEncoder().encode(secret);
   return { iv, text: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text) };
 }
 
-async function unseal({ iv, text }: Sealed): Promise<string> {
+async function decrypt({ iv, text }: Encrypted): Promise<string> {
   return new TextDecoder().decode(
     await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await getKey(), text),
   );
@@ -52,8 +52,8 @@ export async function getSecret(key: string): Promise<string | undefined> {
   await writes.settled(key);
   if (memory.has(key)) return memory.get(key);
   try {
-    const sealed = await get<Sealed>(key, secrets);
-    return sealed && (await unseal(sealed));
+    const encrypted = await get<Encrypted>(key, secrets);
+    return encrypted && (await decrypt(encrypted));
   } catch (error) {
     logger.warn('Secure store: Reading failed', error);
     return undefined;
@@ -63,7 +63,7 @@ export async function getSecret(key: string): Promise<string | undefined> {
 export function setSecret(key: string, secret: string): Promise<void> {
   return writes.write(key, async () => {
     try {
-      await set(key, await seal(secret), secrets);
+      await set(key, await encrypt(secret), secrets);
       memory.delete(key);
     } catch (error) {
       memory.set(key, secret);

@@ -22,14 +22,14 @@ jest.mock('./objectDatabase', () => ({ objectDatabaseAdapter: mockAdapter() }));
 jest.mock('./keyValueStore', () => ({ keyValueStoreAdapter: mockAdapter() }));
 
 const database = jest.mocked(objectDatabaseAdapter);
-const plainStore = jest.mocked(keyValueStoreAdapter);
+const fallback = jest.mocked(keyValueStoreAdapter);
 
-it('does the writes of a key in turn, and of those that wait only the newest', async () => {
-  const writes = [1, 2, 3].map((count) => saveState({ count }, 'turns'));
-  const removal = removeState('turns');
-  const last = saveState({ count: 4 }, 'turns');
+it('serialises the writes to a key and skips superseded ones', async () => {
+  const writes = [1, 2, 3].map((count) => saveState({ count }, 'queued'));
+  const removal = removeState('queued');
+  const last = saveState({ count: 4 }, 'queued');
 
-  expect(await loadState('turns')).toEqual({ count: 4 });
+  expect(await loadState('queued')).toEqual({ count: 4 });
   await Promise.all([...writes, removal, last]);
   expect(database.setItem).toHaveBeenCalledTimes(1);
   expect(database.removeItem).not.toHaveBeenCalled();
@@ -45,14 +45,14 @@ it.each([
   expect(database.removeItem).toHaveBeenCalledTimes(removals);
 });
 
-it('finds a record in the plain store when the database fails', async () => {
-  await plainStore.setItem('old', { count: 1 });
+it('reads from the key-value store when the database read fails', async () => {
+  await fallback.setItem('old', { count: 1 });
   database.getItem.mockRejectedValueOnce(new Error('Database is locked'));
 
   expect(await loadState('old')).toEqual({ count: 1 });
 });
 
-it('goes on without any store, and asks again with the next call', async () => {
+it('works without an adapter and looks for one again on the next call', async () => {
   const adapter = { ...mockAdapter(), isSupported: jest.fn(async () => false) };
   const storage = new Storage([adapter]);
 

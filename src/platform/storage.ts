@@ -7,7 +7,7 @@ import type { StorageAdapter, StoredRecord } from './storageAdapter';
 
 export const COMMON_STORAGE_KEY = 'store';
 
-/** Keeps whole records by key in the first place that the device offers. */
+/** Stores whole records by key in the first adapter that the device supports. */
 export class Storage {
   private choice: Promise<StorageAdapter | undefined> | undefined;
   private readonly writes = new WriteQueue();
@@ -26,7 +26,7 @@ export class Storage {
     try {
       return await adapter?.getItem(key);
     } catch (cause) {
-      // A run without the database may have left the record in the plain store.
+      // A run without the database may have left the record in the key-value store.
       const record =
         adapter === objectDatabaseAdapter
           ? await readOrNothing(keyValueStoreAdapter, key)
@@ -67,7 +67,7 @@ export class Storage {
           return adapter;
         }
       } catch (error) {
-        logger.warn(`Storage: The ${adapter.name} is refused`, error);
+        logger.warn(`Storage: The ${adapter.name} is unavailable`, error);
       }
     }
     logger.warn('Storage: No adapter available!');

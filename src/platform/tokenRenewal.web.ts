@@ -2,10 +2,10 @@ import { getSecret, removeSecret, setSecret } from './secureStore';
 import type { TokenRenewal } from './tokenRenewal';
 
 const RENEWALS = 'tokenRenewals';
-/** A tab that slept for a day finds its place again. */
-const LONGEST_CHAIN = 300;
+/** Long enough for a tab that slept for a day to find its token. */
+const MAX_CHAIN_LENGTH = 300;
 
-/** Waits until no other tab holds the lock; returns the way to let go of it. */
+/** Waits until no other tab holds the lock; resolves to a release function. */
 const acquireLock = () =>
   new Promise<() => void>((resolve) => {
     if (!navigator.locks) resolve(() => undefined);
@@ -13,8 +13,8 @@ const acquireLock = () =>
   });
 
 /**
- * Tabs share a session, but a refresh token serves once. So one tab renews at a time and leaves behind
- * which token followed which: a tab whose own was used up goes on with the newest.
+ * Tabs share a session, but a refresh token is single-use. Tabs therefore refresh one at a time and
+ * record the chain of tokens, so that a tab whose token has been used continues with the latest.
  */
 export async function beginTokenRenewal(ownToken: string): Promise<TokenRenewal> {
   const release = await acquireLock();
@@ -26,7 +26,7 @@ export async function beginTokenRenewal(ownToken: string): Promise<TokenRenewal>
     async end(renewed) {
       if (renewed) {
         const tokens = [...(isKnown ? chain : [ownToken]), renewed];
-        await setSecret(RENEWALS, JSON.stringify(tokens.slice(-LONGEST_CHAIN)));
+        await setSecret(RENEWALS, JSON.stringify(tokens.slice(-MAX_CHAIN_LENGTH)));
       }
       release();
     },

@@ -25,7 +25,7 @@ import {
 import { isValidString } from '@/core/strings';
 import { beginTokenRenewal } from '@/platform/tokenRenewal';
 import { refreshPush, stopPush } from '@/sync/state/liveChannel';
-import { isCustomError, NoAnswerError } from '../model/errors';
+import { isCustomError, NetworkError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
 import { type HttpOptions, http } from '../model/http';
 import { HTTP_RETRY_OPTIONS } from '../model/routes';
@@ -123,7 +123,7 @@ function* fetchTokensWithRetry(options: HttpOptions): SagaGenerator<OAuthTokenDe
     try {
       return yield* fetchTokens(options);
     } catch (error) {
-      if (!(error instanceof NoAnswerError) || attempt >= maxTries) throw error;
+      if (!(error instanceof NetworkError) || attempt >= maxTries) throw error;
       yield* delay(delayInMilliseconds);
     }
   }

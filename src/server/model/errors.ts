@@ -6,7 +6,7 @@ export interface ResponseDetails {
   responseStatusText?: string;
 }
 
-/** A request that the service refused, with what it said. */
+/** An error response from the service. */
 export class CustomError extends Error {
   override name = 'CustomError';
   readonly dateCreated = new Date().toISOString();
@@ -42,32 +42,31 @@ const ERRORS: Record<number, new (details: ResponseDetails) => CustomError> = {
   503: ServiceUnavailableError,
 };
 
-/** The error of a refused response: a class of its own for the statuses that the app tells apart. */
+/** Statuses that the app handles specially get their own error class. */
 export function createResponseError(status: number, details: ResponseDetails): CustomError {
   const ErrorClass = ERRORS[status] ?? CustomError;
   return new ErrorClass({ ...details, responseStatus: status });
 }
 
-/** A refusal that asking again does not change; 408 and 429 pass. */
+/** A client error that a retry will not fix. 408 and 429 are temporary. */
 export const isFinalRefusal = (status: number | undefined): boolean =>
   status !== undefined && status >= 400 && status < 500 && status !== 408 && status !== 429;
 
-/** A call that never left the device. */
+/** The request never left the device. */
 export class NotSentError extends Error {
   override name = 'NotSentError';
 }
 
-/** The user who asked has signed out meanwhile: nobody waits for the answer. */
+/** The user who made the request has since signed out. */
 export class SessionEndedError extends Error {
   override name = 'SessionEndedError';
 }
 
-/** Nobody answered: there is no way to the service, or it broke off. */
-export class NoAnswerError extends Error {
-  override name = 'NoAnswerError';
+/** The service was unreachable or the connection dropped. */
+export class NetworkError extends Error {
+  override name = 'NetworkError';
 }
 
-/** The service did not answer in time. */
 export class TimeoutError extends Error {
   override name = 'TimeoutError';
 }
@@ -75,7 +74,7 @@ export class TimeoutError extends Error {
 export const isCustomError = (value: unknown): value is CustomError => value instanceof CustomError;
 export const isValidError = (value: unknown): value is Error => value instanceof Error;
 
-/** An error as one line of text. */
+/** Formats an error as a single line. */
 export function formatError(value: unknown): string {
   if (isCustomError(value)) {
     const description = (value.responseBody as { error_description?: unknown } | null)

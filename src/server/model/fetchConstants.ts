@@ -25,7 +25,6 @@ export const FETCH_HEADER_CONTENT_TYPES = {
   APPLICATION_FORM_URLENCODED: 'application/x-www-form-urlencoded',
 } as const;
 
-/** The statuses that the app tells apart. */
 export const RESPONSE_STATUS_CODES = {
   OK: 200,
   MULTIPLE_CHOICE: 300,
@@ -41,7 +40,7 @@ export const RESPONSE_STATUS_CODES = {
   SERVICE_UNAVAILABLE: 503,
 } as const;
 
-/** Plain requests to outside services (geocoding, charging stations) start from these. */
+/** Defaults for requests to third-party services (geocoding, charging stations). */
 export const DEFAULT_FETCH_OPTIONS = {
   headers: {
     [FETCH_HEADERS.ACCEPT_ENCODING]: 'gzip',

@@ -9,7 +9,7 @@ import {
   getSystemVersion,
   getVersion,
 } from '@/platform/device';
-import { CustomError, createResponseError, NoAnswerError, TimeoutError } from './errors';
+import { CustomError, createResponseError, NetworkError, TimeoutError } from './errors';
 import {
   FETCH_HEADER_CONTENT_TYPES,
   FETCH_HEADERS,
@@ -18,7 +18,6 @@ import {
   RESPONSE_STATUS_CODES,
 } from './fetchConstants';
 
-/** A server that has not answered by then will not: nobody waits for it any longer. */
 export const REQUEST_TIMEOUT = 30_000;
 
 export interface HttpOptions {
@@ -29,7 +28,7 @@ export interface HttpOptions {
   readonly timeout?: number;
 }
 
-/** An answer of the service: its decoded body and what the next request compares with. */
+/** A decoded response with its cache validators. */
 export interface ResponseData<Body = unknown> {
   readonly body: Body;
   readonly etag: string | null;
@@ -48,7 +47,7 @@ export const isSuccessfulResponseStatus = (status: number | undefined): boolean 
   ((status >= RESPONSE_STATUS_CODES.OK && status < RESPONSE_STATUS_CODES.MULTIPLE_CHOICE) ||
     status === RESPONSE_STATUS_CODES.NOT_MODIFIED);
 
-/** Only the status tells it: the time of the last change can stay equal while records vanish. */
+/** Only the status is reliable: deleting a record does not change the last-modified time. */
 export const isResponseNotModified = (status: number): boolean =>
   status === RESPONSE_STATUS_CODES.NOT_MODIFIED;
 
@@ -59,7 +58,7 @@ interface EncodedPayload {
 
 function encodePayload(payload: unknown, contentType: string | undefined): EncodedPayload {
   if (!payload) return {};
-  // The platform names the type of a multipart form itself: only it knows the boundary.
+  // The platform must set the content type of a multipart form, since it picks the boundary.
   if (payload instanceof FormData) return { body: payload };
   if (isValidString(contentType)) return { body: String(payload) };
   return {
@@ -77,7 +76,10 @@ async function readBody(response: Response, accept: string): Promise<unknown> {
   const body = await response.blob();
   if (body.size === 0) return undefined;
   if (accept === FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON) {
-    throw new CustomError({ responseStatus: response.status }, `Unexpected answer: ${contentType}`);
+    throw new CustomError(
+      { responseStatus: response.status },
+      `Unexpected content type: ${contentType}`,
+    );
   }
   return body;
 }
@@ -85,15 +87,15 @@ async function readBody(response: Response, accept: string): Promise<unknown> {
 const withoutToken = (url: string): string => url.replace(/([?&]token=)[^&]*/, '$1***');
 
 /**
- * Sends one request and decodes the answer. A refused request fails with the error of its status,
- * whatever its body holds; nothing is repeated here.
+ * Sends one request, without retries, and decodes the response. An error status rejects with the
+ * matching error class even if the body is unreadable.
  */
 async function send(
   method: FetchMethod,
   url: string,
   {
     accessToken,
-    headers: ownHeaders,
+    headers: extraHeaders,
     payload,
     signal,
     timeout = REQUEST_TIMEOUT,
@@ -101,14 +103,14 @@ async function send(
 ): Promise<ResponseData> {
   const { body, headers: payloadHeaders } = encodePayload(
     payload,
-    ownHeaders?.[FETCH_HEADERS.CONTENT_TYPE],
+    extraHeaders?.[FETCH_HEADERS.CONTENT_TYPE],
   );
   const headers: Record<string, string> = {
     [FETCH_HEADERS.ACCEPT]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON,
     [FETCH_HEADERS.ACCEPT_ENCODING]: 'gzip',
     [FETCH_HEADERS.USER_AGENT]: getUserAgent(),
     ...payloadHeaders,
-    ...ownHeaders,
+    ...extraHeaders,
   };
   logger.info(`Fetch: Starting fetch ${method} request: ${withoutToken(url)}`, headers);
 
@@ -116,9 +118,9 @@ async function send(
   const abort = () => controller.abort();
   if (signal?.aborted) abort();
   signal?.addEventListener('abort', abort);
-  let isLate = false;
+  let hasTimedOut = false;
   const timer = setTimeout(() => {
-    isLate = true;
+    hasTimedOut = true;
     abort();
   }, timeout);
 
@@ -133,8 +135,8 @@ async function send(
       mode: 'cors',
       signal: controller.signal,
     }).catch((cause) => {
-      // Each platform has an error of its own for this.
-      throw new NoAnswerError(String(cause), { cause });
+      // Each platform throws a different error here.
+      throw new NetworkError(String(cause), { cause });
     });
     const { status, statusText } = response;
     if (!isSuccessfulResponseStatus(status)) {
@@ -150,7 +152,7 @@ async function send(
       status,
     };
   } catch (error) {
-    throw isLate ? new TimeoutError(`No answer within ${timeout} ms`) : error;
+    throw hasTimedOut ? new TimeoutError(`No response within ${timeout} ms`) : error;
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', abort);

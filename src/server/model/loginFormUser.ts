@@ -1,4 +1,4 @@
-/** User and account as the identity server takes them. A user name may itself be an e-mail address. */
+/** Splits `user@account` at the last "@", since the user name may be an e-mail address. */
 export function splitLoginFormUser(loginFormUser: string): {
   accountName: string;
   userName: string;

@@ -3,7 +3,7 @@ import type { Query } from '@/core/resource/actions';
 import { type HostConfig, settings } from '@/core/settings';
 import { BadRequestError } from './errors';
 
-/** The three roles of a server configuration's hosts. */
+/** The hosts of a server configuration. */
 export const HOSTS = { AUTH: 'auth', BETAPI: 'betapi', KEYCLOAK: 'keycloak' } as const;
 
 export const API_CONFIGS = {
@@ -80,7 +80,7 @@ type RouteConfig = Partial<Record<RouteName, RouteConfigEntry>>;
 
 const KEYCLOAK_ROUTE = '/auth/realms/rovanta/protocol/openid-connect';
 
-/** The routes that do not lie at "/api/" and their own name. */
+/** Routes whose path is not `/api/<name>`. */
 const SPECIAL_ROUTES: RouteConfig = {
   rdt: { host: HOSTS.BETAPI, route: '/api/dtsRemainingDrivingTimes' },
   requestPasswordReset: { host: HOSTS.AUTH, route: '/uaa/api/users' },
@@ -118,7 +118,7 @@ export function getRoutesConfig(keycloak = INITIAL_KEYCLOAK): Record<RouteName, 
 export const getHostConfig = (configName: string): HostConfig | undefined =>
   settings.servers[configName] ?? settings.servers[DEFAULT_API_CONFIG];
 
-/** The route table of a server configuration; routes whose host has no address are left out. */
+/** The route table of a server configuration; routes whose host is not configured are left out. */
 export function getRoutes(
   configName: string = DEFAULT_API_CONFIG,
   keycloak: boolean = INITIAL_KEYCLOAK,
@@ -131,7 +131,7 @@ export function getRoutes(
   );
 }
 
-/** The names that can be chosen from: the known ones first, then those that only settings name. */
+/** The built-in configurations, followed by any defined only in the build settings. */
 export const getApiConfigNames = (): string[] => [
   ...new Set([...Object.values<string>(API_CONFIGS), ...Object.keys(settings.servers)]),
 ];
@@ -149,7 +149,7 @@ const PUBLIC_CONFIGS: readonly string[] = [
 export const filterProdApiConfigs = (configName: string): boolean =>
   isDevelopment() || PUBLIC_CONFIGS.includes(configName);
 
-/** Encodes what would change the URL; the marks of intervals and lists stay readable. */
+/** Leaves the separators of intervals and lists ("/", ":", ",") readable. */
 const encodeQueryValue = (value: string | number | boolean): string =>
   encodeURIComponent(value).replace(/%(?:2F|3A|2C)/g, decodeURIComponent);
 
@@ -160,7 +160,7 @@ export function getQueryString(query: Query = {}): string {
   return parameters.length > 0 ? `?${parameters.join('&')}` : '';
 }
 
-/** Ids can come from outside: none of them may lead to another route. */
+/** Ids may be untrusted, so path traversal is rejected. */
 export function getRouteSuffix(suffix: string | readonly string[] = []): string {
   const segments = typeof suffix === 'string' ? [suffix].filter(Boolean) : suffix;
   return segments
@@ -180,9 +180,9 @@ export interface UrlParts {
   readonly query?: Query;
 }
 
-/** The URL of one request. Only names of routes lead anywhere, so a token never leaves the service's hosts. */
+/** Accepts only route names, so the token is never sent to another host. */
 export function getUrl({ route, routes, routeSuffix, query }: UrlParts): string {
   const base = routes[route];
-  if (!base) throw new Error(`No address for the route "${route}"`);
+  if (!base) throw new Error(`No URL for the route "${route}"`);
   return `${base}${getRouteSuffix(routeSuffix)}${getQueryString(query)}`;
 }

@@ -8,7 +8,7 @@ import {
 
 const routes = getRoutes();
 
-test('ids and values are encoded once, the marks of intervals stay', () => {
+test('ids and query values are encoded once, except interval separators', () => {
   const url = getUrl({
     query: {
       interval: '2026-12-09T23:00:00Z/2026-12-10T22:59:59Z',
@@ -24,11 +24,11 @@ test('ids and values are encoded once, the marks of intervals stay', () => {
   );
 });
 
-test.each(['..', '.', ''])('an id "%s" leads to no other route', (id) => {
+test.each(['..', '.', ''])('the id "%s" is rejected as a path segment', (id) => {
   expect(() => getUrl({ route: 'objects', routeSuffix: ['1', id], routes })).toThrow();
 });
 
-test('the sign-in mode decides where users and tokens are', () => {
+test('the sign-in mode selects the token and user routes', () => {
   const legacy = getRoutes('prod', false);
   expect(legacy.token).toMatch('/uaa/oauth/token');
   expect(legacy.me).toMatch('/uaa/api/me');
@@ -36,7 +36,7 @@ test('the sign-in mode decides where users and tokens are', () => {
   expect(routes.me).toMatch('/api/uaa/api/me');
 });
 
-test('tokens expire a minute early, refresh tokens by the rule of their server', () => {
+test('access tokens expire a minute early; refresh token expiry depends on the sign-in mode', () => {
   const inSeconds = (seconds: number) => ({
     accessTokenExpirationDate: new Date(Date.now() + seconds * 1000).toISOString(),
   });

@@ -5,13 +5,13 @@ import { isFinalRefusal } from './errors';
 
 export const OAUTH_CLIENT_ID = 'mxcunycz_ejcacktt';
 
-/** How long a refresh token of the identity server lives, counted from its issue. */
+/** The lifetime of the identity server's refresh tokens, from the time of issue. */
 export const OFFLINE_SESSION_IDLE_MINUTES = 43_200;
 export const OFFLINE_SESSION_IDLE_SHORT_MINUTES = 5;
 
 const MINUTE = 60_000;
 
-/** Who the token speaks for, as the service names him. */
+/** The user and account that an access token belongs to. */
 export interface ServiceProperties {
   readonly accountId: string;
   readonly accountname: string;
@@ -41,7 +41,7 @@ type Claims = ReturnType<typeof decodeClaims>;
 const toTime = (milliseconds: number): string =>
   isNumber(milliseconds) ? new Date(milliseconds).toISOString() : '';
 
-/** The legacy server tells when its token expires, the identity server only when it was issued. */
+/** The legacy server's tokens carry an expiry time, the identity server's only a time of issue. */
 export function getRefreshTokenExpirationDate(
   { exp, iat }: Claims,
   keycloak = true,
@@ -59,7 +59,7 @@ export function extractServiceProperties({ services }: Claims): Partial<ServiceP
   return list?.[0]?.serviceProperties ?? {};
 }
 
-/** What is kept of a token answer; fails when it holds no readable tokens. */
+/** Throws if the response holds no usable tokens. */
 export function getOAuthTokenDetails(
   response: OAuthTokenResponse,
   keycloak: boolean,
@@ -87,10 +87,10 @@ export function isAccessTokenExpired(
   return !isValidString(date) || Date.now() > Date.parse(date) - marginInMinutes * MINUTE;
 }
 
-/** A refresh refused for good ends the session; trouble at the service does not. */
+/** A permanently rejected refresh ends the session; a server error does not. */
 export const shouldRevokeAuthorization = isFinalRefusal;
 
-/** The key under which the user's data is kept on the device. */
+/** The key under which the user's data is persisted. */
 export const getLastLoginUser = ({
   username,
   accountname,
