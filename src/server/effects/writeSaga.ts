@@ -8,72 +8,77 @@ import { createSelectWrites, WRITE_WISHED, writeEnded, writeWished } from '../st
 
 export interface Write<Value> {
   readonly resourceName: string;
-  /** The record that is written: each has a queue of its own. */
+  /** Each record has its own queue. */
   readonly id: string;
   readonly value: Value;
-  /** Sends a value; fails unless the service took it. Gives what holds now if the answer tells it. */
+  /** Throws unless the service accepted the value. Returns the current value if the response has it. */
   readonly send: (value: Value) => SagaGenerator<Value | undefined>;
-  /** Brings the record up to date and gives what holds now; nothing when the service does not say. */
+  /** Refetches the record and returns its current value, or `undefined` if that is unknown. */
   readonly read: (value: Value) => SagaGenerator<Value | undefined>;
 }
 
 interface Outcome<Value> {
-  readonly held?: Value;
+  readonly reported?: Value;
   readonly error?: unknown;
 }
 
 function* sendOnceSaga<Value>({ send }: Write<Value>, value: Value): SagaGenerator<Outcome<Value>> {
   try {
-    // Without a network the user is told at once: nothing must happen later, behind his back.
+    // Fail at once when offline: a retry could take effect when the user no longer expects it.
     if (!(yield* select(selectAppNetworkIsConnected))) throw new NotSentError('No network');
-    return { held: yield* send(value) };
+    return { reported: yield* send(value) };
   } catch (error) {
     logger.warn(error);
     return { error };
   }
 }
 
-/** How long the user waits to hear what became of his wish from a service that does not answer. */
-const READ_PATIENCE = 6000;
+/** Limits how long the user waits for the outcome of a write if the service does not respond. */
+const READ_TIMEOUT = 6000;
 
-function* readSoonSaga<Value>({ read }: Write<Value>, value: Value) {
-  const { present } = yield* race({ late: delay(READ_PATIENCE), present: call(read, value) });
-  return present;
+function* readWithTimeoutSaga<Value>({ read }: Write<Value>, value: Value) {
+  const { current } = yield* race({ timeout: delay(READ_TIMEOUT), current: call(read, value) });
+  return current;
 }
 
-/** A vehicle takes a moment to do what the service has accepted: until then it is read again. */
-const MOST_READS = 5;
-const READ_PAUSE = 2000;
+/** A vehicle takes a moment to apply a write that the service has accepted, so the record is polled. */
+const MAX_READS = 5;
+const READ_INTERVAL = 2000;
 
-/** Reads what holds now, until the accepted value shows or the user wants something else. */
+/** Polls until the record shows the accepted value or the user requests another. */
 function* readUntilDoneSaga<Value>(write: Write<Value>, value: Value) {
   for (let count = 1; ; count += 1) {
-    const present = yield* readSoonSaga(write, value);
-    if (present === undefined || present === value || count === MOST_READS) return present;
-    const isWish = (action: Partial<ReturnType<typeof writeWished>>): boolean =>
+    const current = yield* readWithTimeoutSaga(write, value);
+    if (current === undefined || current === value || count === MAX_READS) return current;
+    const isOtherValue = (action: Partial<ReturnType<typeof writeWished>>): boolean =>
       action.type === WRITE_WISHED &&
       action.resourceName === write.resourceName &&
       action.id === write.id &&
       action.value !== value;
-    const { wish } = yield* race({ pause: delay(READ_PAUSE), wish: take(isWish) });
-    if (wish) return present;
+    const { superseded } = yield* race({
+      pause: delay(READ_INTERVAL),
+      superseded: take(isOtherValue),
+    });
+    if (superseded) return current;
   }
 }
 
-/** What the user has to be told; nothing when his wish came true, even if no answer said so. */
+/** The error message to show; `undefined` if the write took effect, even if its response was lost. */
 function* findFailureSaga<Value>(
   write: Write<Value>,
   value: Value,
-  { held, error }: Outcome<Value>,
+  { reported, error }: Outcome<Value>,
 ) {
   if (error instanceof NotSentError) return 'cvl_no-internet-connection';
-  const present =
-    held ??
-    (yield* error === undefined ? readUntilDoneSaga(write, value) : readSoonSaga(write, value));
-  return present === value ? undefined : 'cvl_an_error_occurred';
+  const current =
+    reported ??
+    (yield* error === undefined
+      ? readUntilDoneSaga(write, value)
+      : readWithTimeoutSaga(write, value));
+  return current === value ? undefined : 'cvl_an_error_occurred';
 }
 
-function* workOffSaga<Value>(write: Write<Value>) {
+function* drainQueueSaga<Value>(write: Write<Value>) {
   const { id, resourceName } = write;
   const selectWrites = createSelectWrites<Value>(resourceName);
   const selectIsLast = (state: State) => selectWrites(state)[id]?.next === undefined;
@@ -83,7 +88,7 @@ function* workOffSaga<Value>(write: Write<Value>) {
     const outcome = yield* sendOnceSaga(write, pending.sent);
     if (yield* select(selectIsLast)) {
       const failure = yield* findFailureSaga(write, pending.sent, outcome);
-      // The failure of a change that he no longer wants is no news to him.
+      // The failure of a superseded write is not worth reporting.
       if (failure && (yield* select(selectIsLast))) yield* put(showToast(failure));
     }
     yield* put(writeEnded(resourceName, id));
@@ -91,13 +96,13 @@ function* workOffSaga<Value>(write: Write<Value>) {
 }
 
 /**
- * Writes one value of one record. Its writes go out one after another, and of those that wait only
- * the newest; those of other records go their own way. Meanwhile `createSelectWish` gives the wish;
- * afterwards the record says what the service says, and a failure has been told to the user.
+ * Writes one value of one record. Writes to a record are sent one at a time, and a waiting value is
+ * replaced by a later one. The `writes` slice holds the pending value until the record shows the
+ * service's state again. A failure shows a toast.
  */
 export function* writeSaga<Value>(write: Write<Value>): SagaGenerator<void> {
   const { id, resourceName, value } = write;
-  const isUnderWay = id in (yield* select(createSelectWrites(resourceName)));
+  const isInProgress = id in (yield* select(createSelectWrites(resourceName)));
   yield* put(writeWished(resourceName, id, value));
-  if (!isUnderWay) yield* race([call(workOffSaga, write), take(resetAppState.match)]);
+  if (!isInProgress) yield* race([call(drainQueueSaga, write), take(resetAppState.match)]);
 }
