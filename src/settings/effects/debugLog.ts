@@ -1,9 +1,14 @@
-import { call, takeEvery } from 'typed-redux-saga';
-import { resetAppState } from '@/core/state/app';
+import { call, select, takeEvery } from 'typed-redux-saga';
 import { forgetDebugLogs, resumeDebugToFile } from '@/platform/debugLog';
+import { changeLastLoginUser, selectAuthLastLoginUser } from '@/server/state/auth';
 
-/** Goes on with the log that an earlier run was writing; it leaves with the user whose doings it tells. */
+/** The log survives a sign-out, so that sign-in problems can be logged, but not a change of user. */
 export function* debugLogSaga() {
-  yield* takeEvery(resetAppState.match, forgetDebugLogs);
+  let user = yield* select(selectAuthLastLoginUser);
+  yield* takeEvery(changeLastLoginUser.match, function* ({ lastLoginUser }) {
+    const isOtherUser = user !== '' && user !== lastLoginUser;
+    user = lastLoginUser;
+    if (isOtherUser) yield* call(forgetDebugLogs);
+  });
   yield* call(resumeDebugToFile);
 }
