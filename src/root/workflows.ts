@@ -35,7 +35,6 @@ import { objectsSaga } from '@/objects/effects/objects';
 import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
 import { tiresSaga } from '@/objects/effects/tires';
 import { apiSaga } from '@/server/effects/api';
-import { authResourceSaga } from '@/server/effects/auth';
 import { analyticsConsentSaga } from '@/settings/effects/analyticsConsent';
 import { androidPermissionsSaga } from '@/settings/effects/androidPermission';
 import { debugLogSaga } from '@/settings/effects/debugLog';
@@ -46,6 +45,7 @@ import { startUpSaga } from '@/sync/effects/bootstrap';
 import { pushSaga } from '@/sync/effects/liveChannel';
 import { pollSaga } from '@/sync/effects/polls';
 import { persistenceSaga } from './persistence';
+import { authSaga } from './signOutSteps';
 
 /** Every workflow that runs as long as the app does. */
 export const workflows = [
@@ -59,7 +59,7 @@ export const workflows = [
   appSaga,
   appUsageSaga,
   areasSaga,
-  authResourceSaga,
+  authSaga,
   chassisSaga,
   controlFlagLiteSaga,
   controlFlagsSaga,

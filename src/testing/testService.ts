@@ -6,7 +6,7 @@ import { createReducer } from '@/core/resource/createReducer';
 import { appSlice, networkIsConnectedChanged } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { apiSaga } from '@/server/effects/api';
-import { authResourceSaga } from '@/server/effects/auth';
+import { authResourceSaga, type SignOutStep } from '@/server/effects/auth';
 import { createSagas } from '@/server/effects/createSagas';
 import type { OAuthTokenDetails } from '@/server/model/tokens';
 import { apiSlice } from '@/server/state/api';
@@ -42,7 +42,7 @@ export const createResponse = ({ status = 200, body, headers }: Answer = {}) =>
   });
 
 /** A store with the server's slices and one resource, "things", signed in and connected. */
-export function createTestStore() {
+export function createTestStore(signOutSteps: readonly SignOutStep[] = []) {
   const sagaMiddleware = createSagaMiddleware({ onError: () => undefined });
   const actions: AnyAction[] = [];
   const reduceSlices = combineReducers({
@@ -58,7 +58,8 @@ export function createTestStore() {
     }),
   );
   const things = createSagas({ resourceName: 'things', route: 'objects' });
-  for (const saga of [apiSaga, authResourceSaga, things.resourceSaga]) sagaMiddleware.run(saga);
+  for (const saga of [apiSaga, things.resourceSaga]) sagaMiddleware.run(saga);
+  sagaMiddleware.run(authResourceSaga, signOutSteps);
   store.dispatch(networkIsConnectedChanged(true));
   const tokens: OAuthTokenDetails = {
     accessToken: createAccessToken('anna', 1),

@@ -17,10 +17,13 @@ import {
   refreshAuthorization,
   refreshAuthorizationEnded,
   selectAuthAccessToken,
+  selectAuthIsSigningOut,
   selectUserStorageKey,
 } from '../state/auth';
 
 export interface ApiCallOptions extends Omit<RequestOptions, 'question'> {
+  /** Set this on a write whose response is read; see `HttpOptions`. */
+  readonly expectsJson?: boolean;
   readonly headers?: Readonly<Record<string, string>>;
   readonly payload?: unknown;
   readonly signal?: AbortSignal;
@@ -36,7 +39,7 @@ const createCall =
   (method: HttpMethod) =>
   (route: RouteName, options: ApiCallOptions = {}): ApiCall => ({ method, route, options });
 
-/** Describes an authenticated call of the service; `fetchApiAction` makes it. */
+/** Describes an authenticated request, which `fetchApiAction` sends. */
 export const apiAction = {
   get: createCall('get'),
   post: createCall('post'),
@@ -45,7 +48,7 @@ export const apiAction = {
   delete: createCall('delete'),
 };
 
-/** One attempt, with the token and the routes in force. */
+/** One attempt, with the current token and routes. */
 export function* fetchApiWithCredentials({
   method,
   route,
@@ -63,15 +66,15 @@ export function* fetchApiWithCredentials({
   return yield* call(http[method], url, { ...httpOptions, accessToken });
 }
 
-/** Renews a refused token, or waits for a renewal under way; tells whether there is a new one. */
-function* renewToken(refusedToken: string): SagaGenerator<boolean> {
-  if ((yield* select(selectAuthAccessToken)) === refusedToken) {
+/** Starts a token refresh or joins the running one. Returns whether there is a new token. */
+function* renewToken(rejectedToken: string): SagaGenerator<boolean> {
+  if ((yield* select(selectAuthAccessToken)) === rejectedToken) {
     logger.log('Fetch: Access token expired, starting auth refresh.');
     yield* put(refreshAuthorization());
     yield* take(refreshAuthorizationEnded.match);
   }
   const accessToken = yield* select(selectAuthAccessToken);
-  return isValidString(accessToken) && accessToken !== refusedToken;
+  return isValidString(accessToken) && accessToken !== rejectedToken;
 }
 
 function* checkUser(user: string): SagaGenerator<void> {
@@ -79,17 +82,17 @@ function* checkUser(user: string): SagaGenerator<void> {
 }
 
 /**
- * A read is repeated unless the service refused it for good. A write is repeated only when it surely
- * was not processed: one whose answer was lost may have done its work.
+ * A read is retried unless the error is permanent. A write is retried only if it was certainly not
+ * processed: one whose response was lost may have taken effect.
  */
-function mayBeRepeated(method: HttpMethod, error: unknown): boolean {
+function canRetry(method: HttpMethod, error: unknown): boolean {
   if (error instanceof NotSentError || error instanceof UnauthorizedError) return true;
   return method === 'get' && !(isCustomError(error) && isFinalRefusal(error.responseStatus));
 }
 
 /**
- * Makes a call of the service, with retries; fails with the last attempt's error. It belongs to the
- * user who is signed in now: no other one sends it again or gets its answer.
+ * Sends a request, with retries, and throws the last attempt's error. The request is tied to the
+ * current user: once they sign out it is not retried and its response is dropped.
  */
 export function* fetchApiAction(apiCall: ApiCall): SagaGenerator<ResponseData> {
   const { delayInMilliseconds, maxTries } = HTTP_RETRY_OPTIONS;
@@ -104,12 +107,16 @@ export function* fetchApiAction(apiCall: ApiCall): SagaGenerator<ResponseData> {
       return response;
     } catch (error) {
       yield* checkUser(user);
+      // Sign-out may be waiting for this request, so it gets no token refresh and no retry.
+      if (yield* select(selectAuthIsSigningOut)) {
+        throw new SessionEndedError(String(error), { cause: error });
+      }
       if (error instanceof UnauthorizedError && !isRenewed) {
         isRenewed = yield* renewToken(accessToken);
         if (isRenewed) continue;
       }
-      const isLate = Date.now() - start >= REQUEST_TIMEOUT;
-      if (attempt >= maxTries || isLate || !mayBeRepeated(apiCall.method, error)) throw error;
+      const hasTimedOut = Date.now() - start >= REQUEST_TIMEOUT;
+      if (attempt >= maxTries || hasTimedOut || !canRetry(apiCall.method, error)) throw error;
       yield* delay(delayInMilliseconds);
     }
   }

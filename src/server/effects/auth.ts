@@ -1,4 +1,5 @@
 import {
+  all,
   call,
   delay,
   put,
@@ -65,7 +66,7 @@ const FORM_HEADERS = {
   [FETCH_HEADERS.CONTENT_TYPE]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_FORM_URLENCODED,
 };
 
-/** A token request in the form of the sign-in mode: URL-encoded, or multipart with the client's secret. */
+/** The identity server takes a URL-encoded form, the legacy server a multipart one with a secret. */
 function createTokenForm(keycloak: boolean, fields: Record<string, string>): HttpOptions {
   return keycloak
     ? {
@@ -83,7 +84,7 @@ function createTokenForm(keycloak: boolean, fields: Record<string, string>): Htt
 
 function* fetchTokens(options: HttpOptions): SagaGenerator<OAuthTokenDetails> {
   const url = yield* select(selectApiRouteToken);
-  const { body } = yield* call(http.post, url, options);
+  const { body } = yield* call(http.post, url, { ...options, expectsJson: true });
   const { keycloak, keycloakShortExpiration } = yield* select(selectAuthData);
   return getOAuthTokenDetails(body as OAuthTokenResponse, keycloak, keycloakShortExpiration);
 }
@@ -116,7 +117,7 @@ export function* requestAuthorizationSaga({
   }
 }
 
-/** Only a request that met no answer is repeated: a refusal will not change. */
+/** Retries only network errors. */
 function* fetchTokensWithRetry(options: HttpOptions): SagaGenerator<OAuthTokenDetails> {
   const { delayInMilliseconds, maxTries } = HTTP_RETRY_OPTIONS;
   for (let attempt = 1; ; attempt += 1) {
@@ -134,11 +135,11 @@ function* renewTokens({
   keycloak,
   refreshToken,
 }: Pick<AuthData, 'accessToken' | 'keycloak' | 'refreshToken'>): SagaGenerator<OAuthTokenDetails> {
-  // Ended in any case, also when the user signs out before it has begun.
-  const beginning = beginTokenRenewal(refreshToken);
+  // The lock must be released even if the user signs out while it is being acquired.
+  const pendingRenewal = beginTokenRenewal(refreshToken);
   let tokens: OAuthTokenDetails | undefined;
   try {
-    const renewal = yield* call(() => beginning);
+    const renewal = yield* call(() => pendingRenewal);
     const form = createTokenForm(keycloak, {
       grant_type: 'refresh_token',
       refresh_token: renewal.token,
@@ -146,14 +147,13 @@ function* renewTokens({
     tokens = yield* fetchTokensWithRetry({ ...form, accessToken });
     return tokens;
   } finally {
-    yield* call(async () => (await beginning).end(tokens?.refreshToken));
+    yield* call(async () => (await pendingRenewal).end(tokens?.refreshToken));
   }
 }
 
 /**
- * Renews the tokens. All who need it share one run: `takeLeading` ignores further wishes while it
- * goes on, and each run ends in `REFRESH_AUTH_ENDED`, whatever its outcome. It ends with the session:
- * an answer that comes later must neither bring the tokens back nor sign out the next user.
+ * All requests share one refresh (`takeLeading`), which always ends in `refreshAuthorizationEnded`.
+ * Sign-out cancels it, so a late response can neither restore the tokens nor sign out the next user.
  */
 export function* refreshAuthorizationSaga() {
   try {
@@ -180,7 +180,8 @@ export function* refreshAuthorizationSaga() {
     yield* put(stopIsFetching());
     if (isCustomError(error) && shouldRevokeAuthorization(error.responseStatus)) {
       logger.warn('Auth: Revoke auth due to server response: ', error.responseStatus);
-      yield* revokeAuthorizationSaga();
+      // Dispatched, not called: sign-out must not run inside a refresh that requests are waiting for.
+      yield* put(revokeAuthorization());
     } else {
       logger.warn('Auth: Error occurred during refresh', error);
     }
@@ -195,7 +196,6 @@ export function* resetAuthorizationSaga() {
   yield* put(stopPollSchedule());
 }
 
-/** Tells the service that the tokens are no longer needed. */
 function* revokeTokens(url: string, keycloak: boolean, accessToken: string, refreshToken: string) {
   try {
     if (keycloak) {
@@ -211,24 +211,39 @@ function* revokeTokens(url: string, keycloak: boolean, accessToken: string, refr
   }
 }
 
-/** Signs out: what is the user's leaves the store, whatever the service answers. */
-export function* revokeAuthorizationSaga() {
+/** A feature's part in signing out. It can call the API, but without token refresh or retries. */
+export type SignOutStep = () => Generator;
+
+const SIGN_OUT_STEP_TIMEOUT = 5000;
+
+function* runSignOutStep(step: SignOutStep) {
+  try {
+    const { timeout } = yield* race({ done: call(step), timeout: delay(SIGN_OUT_STEP_TIMEOUT) });
+    if (timeout) logger.warn(`Auth: Sign-out step ${step.name} timed out`);
+  } catch (error) {
+    logger.warn(`Auth: Sign-out step ${step.name} failed`, error);
+  }
+}
+
+/** Always signs out on the device, whatever becomes of the steps and the revocation. */
+function* revokeAuthorizationSaga(steps: readonly SignOutStep[]) {
   yield* put(startSigningOut());
   const url = yield* select(selectApiRouteRevoke);
   const { accessToken, keycloak, refreshToken } = yield* select(selectAuthData);
   yield* put(saveUserState());
+  yield* all(steps.map((step) => call(runSignOutStep, step)));
   yield* resetAuthorizationSaga();
   yield* put(resetAppState());
   yield* put(saveCommonState());
-  // The next user need not wait for the service to take note.
+  // Detached, so that a slow revocation does not delay the next sign-out.
   if (isValidString(accessToken)) {
     yield* spawn(revokeTokens, url, keycloak, accessToken, refreshToken);
   }
 }
 
-export function* authResourceSaga() {
+export function* authResourceSaga(signOutSteps: readonly SignOutStep[] = []) {
   yield* takeLatest(requestAuthorization.match, requestAuthorizationSaga);
   yield* takeLeading(refreshAuthorization.match, refreshAuthorizationSaga);
-  yield* takeLeading(revokeAuthorization.match, revokeAuthorizationSaga);
+  yield* takeLeading(revokeAuthorization.match, () => revokeAuthorizationSaga(signOutSteps));
   yield* takeEvery(resetAuthorization.match, resetAuthorizationSaga);
 }

@@ -146,7 +146,7 @@ export function createSagas<Data = unknown>({
   const createWriteSaga = (method: 'post' | 'put' | 'patch') =>
     function* writeSaga({ payload, routeSuffix }: WriteOptions): SagaGenerator<Outcome> {
       return yield* run(
-        (signal) => apiAction[method](route, { payload, routeSuffix, signal }),
+        (signal) => apiAction[method](route, { expectsJson: true, payload, routeSuffix, signal }),
         function* ({ body, lastModified }) {
           const diff = isEmpty(body) ? {} : createResponseDiff(resourceName, body);
           yield* put(actions.diffAction(diff, lastModified));

@@ -3,9 +3,15 @@ import {
   createAccessToken,
   createResponse,
   createTestStore,
+  createToken,
   createTokenAnswer,
 } from '@/testing/testService';
-import { requestAuthorization, revokeAuthorization, selectAuthAccessToken } from '../state/auth';
+import {
+  requestAuthorization,
+  revokeAuthorization,
+  selectAuthAccessToken,
+  selectAuthError,
+} from '../state/auth';
 import { apiAction, fetchApiAction } from './apiCall';
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
@@ -20,10 +26,10 @@ beforeEach(() => {
 
 const settle = () => jest.advanceTimersByTimeAsync(60_000);
 
-test('an answer of the service is stored, and "not modified" leaves it as it is', async () => {
+test('a response is stored, and a 304 leaves it unchanged', async () => {
   const { store } = createTestStore();
-  const answer = { headers: { etag: 'a', 'x-youngest-last-modified': '2026-12-01T00:00:00Z' } };
-  fetchMock.mockResolvedValueOnce(createResponse({ ...answer, body: [{ thingId: '1' }] }));
+  const cacheable = { headers: { etag: 'a', 'x-youngest-last-modified': '2026-12-01T00:00:00Z' } };
+  fetchMock.mockResolvedValueOnce(createResponse({ ...cacheable, body: [{ thingId: '1' }] }));
   store.dispatch({ type: 'things/FETCH_REQUEST' });
   await settle();
   fetchMock.mockResolvedValueOnce(new Response(null, { status: 304 }));
@@ -32,14 +38,14 @@ test('an answer of the service is stored, and "not modified" leaves it as it is'
   expect(store.getState().things).toMatchObject({ data: { '1': {} }, fetchState: 'notModified' });
   expect(new Headers(fetchMock.mock.lastCall?.[1].headers).get('if-none-match')).toBe('a');
 
-  // A record was deleted: the time of the last change is the same, the list is not.
-  fetchMock.mockResolvedValueOnce(createResponse({ ...answer, body: [{ thingId: '2' }] }));
+  // A record was deleted: the list differs although its last-modified time is the same.
+  fetchMock.mockResolvedValueOnce(createResponse({ ...cacheable, body: [{ thingId: '2' }] }));
   store.dispatch({ type: 'things/FETCH_REFRESH' });
   await settle();
   expect(store.getState().things).toMatchObject({ data: { '2': {} } });
 });
 
-test('a refresh starts anew what was being loaded, and leaves alone what nobody has asked for', async () => {
+test('a refresh restarts a running request and skips resources that were never requested', async () => {
   const { run, store } = createTestStore();
   fetchMock.mockReturnValueOnce(new Promise(() => undefined));
   fetchMock.mockImplementation(async () => createResponse({ body: [{ thingId: '1' }] }));
@@ -51,27 +57,27 @@ test('a refresh starts anew what was being loaded, and leaves alone what nobody 
   expect(store.getState()).toMatchObject({ things: { data: { '1': {} }, fetchState: 'resolved' } });
 });
 
-test('a list that was asked for before a record was written does not undo the writing', async () => {
+test('a list requested before a write does not undo it', async () => {
   const { run, store, things } = createTestStore();
-  const answers: ((response: Response) => void)[] = [];
+  const responders: ((response: Response) => void)[] = [];
   fetchMock.mockImplementation(async (_, { method }) =>
     method === 'GET'
-      ? new Promise((resolve) => answers.push(resolve))
+      ? new Promise((resolve) => responders.push(resolve))
       : createResponse({ body: [{ thingId: '1', name: 'new' }] }),
   );
   store.dispatch({ type: 'things/FETCH_REFRESH' });
   run(things.putSaga, { payload: { name: 'new' }, routeSuffix: '1' });
   await jest.advanceTimersByTimeAsync(10);
-  const [answerOld, answerNew] = answers;
-  answerOld?.(createResponse({ body: [{ thingId: '1', name: 'old' }] }));
+  const [respondOld, respondNew] = responders;
+  respondOld?.(createResponse({ body: [{ thingId: '1', name: 'old' }] }));
   await jest.advanceTimersByTimeAsync(10);
   expect(store.getState()).toHaveProperty('things.data.1.name', 'new');
-  answerNew?.(createResponse({ body: [{ thingId: '1', name: 'new' }] }));
+  respondNew?.(createResponse({ body: [{ thingId: '1', name: 'new' }] }));
   await settle();
   expect(store.getState()).toHaveProperty('things.fetchState', 'resolved');
 });
 
-test('the tag of one question is not sent with another', async () => {
+test('the ETag of one query is not sent with another', async () => {
   const { store } = createTestStore();
   fetchMock.mockImplementation(async () => createResponse({ body: [], headers: { etag: 'a' } }));
   store.dispatch({ type: 'things/FETCH_REQUEST', query: { objectId: '1' } });
@@ -81,12 +87,12 @@ test('the tag of one question is not sent with another', async () => {
   expect(new Headers(fetchMock.mock.lastCall?.[1].headers).get('if-none-match')).toBeNull();
 });
 
-test('five requests that meet an expired token cause one refresh and all succeed', async () => {
+test('five requests with an expired token cause one refresh and all succeed', async () => {
   const { run, store, tokens } = createTestStore();
   fetchMock.mockImplementation(async (url, options) => {
     if (isTokenRequest(url)) return createResponse({ body: createTokenAnswer('anna', 2) });
     const isOld = new Headers(options.headers).get('authorization')?.includes(tokens.accessToken);
-    // An empty body must not hide the refusal.
+    // An empty body must not hide the 401.
     return isOld ? createResponse({ status: 401 }) : createResponse({ body: [] });
   });
   const calls = Array.from({ length: 5 }, () => run(fetchApiAction, apiAction.get('objects')));
@@ -97,23 +103,26 @@ test('five requests that meet an expired token cause one refresh and all succeed
 });
 
 test.each([
-  ['a read whose answer is lost', 'get', () => Promise.reject(new TypeError('lost')), 10],
-  ['a write whose answer is lost', 'post', () => Promise.reject(new TypeError('lost')), 1],
-  ['a read refused for good', 'get', async () => createResponse({ status: 404 }), 1],
-  ['a read that meets trouble', 'get', async () => createResponse({ status: 500 }), 10],
-  ['half a JSON text', 'get', async () => createResponse({ body: '[{"thing' }), 10],
-] as const)('%s is tried as often as is sound', async (_, method, answer, tries) => {
-  const { run } = createTestStore();
-  fetchMock.mockImplementation(answer);
-  const failure = run(fetchApiAction, apiAction[method]('objects'))
-    .toPromise()
-    .catch((error) => error);
-  await settle();
-  expect(await failure).toBeInstanceOf(Error);
-  expect(fetchMock).toHaveBeenCalledTimes(tries);
-});
+  ['a read whose response is lost', 'get', () => Promise.reject(new TypeError('lost')), 10],
+  ['a write whose response is lost', 'post', () => Promise.reject(new TypeError('lost')), 1],
+  ['a read that gets a 404', 'get', async () => createResponse({ status: 404 }), 1],
+  ['a read that gets a 500', 'get', async () => createResponse({ status: 500 }), 10],
+  ['a read that gets truncated JSON', 'get', async () => createResponse({ body: '[{"thing' }), 10],
+] as const)(
+  '%s is retried only where that is safe and useful',
+  async (_, method, respond, tries) => {
+    const { run } = createTestStore();
+    fetchMock.mockImplementation(respond);
+    const failure = run(fetchApiAction, apiAction[method]('objects'))
+      .toPromise()
+      .catch((error) => error);
+    await settle();
+    expect(await failure).toBeInstanceOf(Error);
+    expect(fetchMock).toHaveBeenCalledTimes(tries);
+  },
+);
 
-test('a page of HTML is no answer', async () => {
+test('a read that gets an HTML page fails', async () => {
   const { store } = createTestStore();
   fetchMock.mockImplementation(async () =>
     createResponse({ body: '<html>', headers: { 'content-type': 'text/html' } }),
@@ -124,7 +133,7 @@ test('a page of HTML is no answer', async () => {
   expect(store.getState()).toHaveProperty('things.fetchState', 'rejected');
 });
 
-test('a server that never answers is given up', async () => {
+test('a request times out if the server never responds', async () => {
   const { run } = createTestStore();
   fetchMock.mockImplementation(
     (_, { signal }) =>
@@ -140,11 +149,11 @@ test('a server that never answers is given up', async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
-test('no token is kept that arrives after the user has signed out', async () => {
+test('tokens that arrive after sign-out are dropped', async () => {
   const { run, store } = createTestStore();
-  let answerRefresh: (response: Response) => void = () => undefined;
+  let resolveRefresh: (response: Response) => void = () => undefined;
   fetchMock.mockImplementation(async (url) => {
-    if (isTokenRequest(url)) return new Promise((resolve) => (answerRefresh = resolve));
+    if (isTokenRequest(url)) return new Promise((resolve) => (resolveRefresh = resolve));
     return createResponse({ status: 401 });
   });
   const call = run(fetchApiAction, apiAction.get('objects'))
@@ -152,23 +161,23 @@ test('no token is kept that arrives after the user has signed out', async () => 
     .catch((error) => error);
   await jest.advanceTimersByTimeAsync(10);
   store.dispatch(revokeAuthorization());
-  answerRefresh(createResponse({ body: createTokenAnswer('anna', 2) }));
+  resolveRefresh(createResponse({ body: createTokenAnswer('anna', 2) }));
   await settle();
   await call;
   expect(selectAuthAccessToken(store.getState())).toBe('');
 });
 
 test.each([
-  ['new tokens', { body: createTokenAnswer('anna', 2) }],
-  ['a refusal', { status: 400 }],
-])('%s for one user do not touch the next', async (_, lateAnswer) => {
+  ['success', { body: createTokenAnswer('anna', 2) }],
+  ['rejection', { status: 400 }],
+])('the late %s of a refresh does not affect the next user', async (_, lateResponse) => {
   const { run, store } = createTestStore();
-  let answerRefresh: (response: Response) => void = () => undefined;
+  let resolveRefresh: (response: Response) => void = () => undefined;
   fetchMock.mockImplementation(async (url, { body }) => {
     if (!isTokenRequest(url)) return createResponse({ status: 401 });
     if (String(body).includes('bert'))
       return createResponse({ body: createTokenAnswer('bert', 1) });
-    return new Promise((resolve) => (answerRefresh = resolve));
+    return new Promise((resolve) => (resolveRefresh = resolve));
   });
   run(fetchApiAction, apiAction.get('objects'))
     .toPromise()
@@ -179,18 +188,18 @@ test.each([
     requestAuthorization({ accountName: 'acct', password: 'geheim', userName: 'bert' }),
   );
   await jest.advanceTimersByTimeAsync(10);
-  answerRefresh(createResponse(lateAnswer));
+  resolveRefresh(createResponse(lateResponse));
   await settle();
   expect(selectAuthAccessToken(store.getState())).toBe(createAccessToken('bert', 1));
 });
 
-test('neither answers nor further attempts of a request reach the user who signs in next', async () => {
+test('neither the response nor a retry of a request carries over to the next user', async () => {
   const { run, store } = createTestStore();
-  let answerThings: (response: Response) => void = () => undefined;
+  let resolveThings: (response: Response) => void = () => undefined;
   fetchMock.mockImplementation(async (url, { method }) => {
     if (isTokenRequest(url)) return createResponse({ body: createTokenAnswer('bert', 1) });
     if (method === 'POST') return createResponse({ status: url.endsWith('/orders') ? 401 : 200 });
-    return new Promise((resolve) => (answerThings = resolve));
+    return new Promise((resolve) => (resolveThings = resolve));
   });
   store.dispatch({ type: 'things/FETCH_REQUEST' });
   const order = run(fetchApiAction, apiAction.post('orders')).toPromise();
@@ -200,7 +209,7 @@ test('neither answers nor further attempts of a request reach the user who signs
   store.dispatch(
     requestAuthorization({ accountName: 'acct', password: 'geheim', userName: 'bert' }),
   );
-  answerThings(createResponse({ body: [{ thingId: '1' }] }));
+  resolveThings(createResponse({ body: [{ thingId: '1' }] }));
   const orders = () => requests().filter((request) => request.endsWith('/orders')).length;
   const ordersOfAnna = orders();
   await settle();
@@ -212,7 +221,7 @@ test('neither answers nor further attempts of a request reach the user who signs
 test.each([
   [400, false],
   [503, true],
-])('after a refresh answered %i the user is still signed in: %s', async (status, isSignedIn) => {
+])('after a refresh that gets a %i the user is still signed in: %s', async (status, isSignedIn) => {
   const { run, store } = createTestStore();
   fetchMock.mockImplementation(async (url) =>
     createResponse({ status: isTokenRequest(url) ? status : 401 }),
@@ -222,3 +231,56 @@ test.each([
   await expect(call.toPromise()).rejects.toThrow();
   expect(Boolean(selectAuthAccessToken(store.getState()))).toBe(isSignedIn);
 });
+
+test.each([
+  ['a 401', async () => createResponse({ status: 401 }), 10],
+  ['no response', () => new Promise<Response>(() => undefined), 5010],
+])('sign-out after a rejected refresh ends when a step gets %s', async (_, respond, duration) => {
+  const { run, store, tokens } = createTestStore([
+    function* unregister() {
+      yield* fetchApiAction(apiAction.delete('pushNotificationRegistrations'));
+    },
+  ]);
+  fetchMock.mockImplementation(async (url, { method }) =>
+    method === 'DELETE' ? respond() : createResponse({ status: isTokenRequest(url) ? 400 : 401 }),
+  );
+  run(fetchApiAction, apiAction.get('objects'))
+    .toPromise()
+    .catch(() => undefined);
+  await jest.advanceTimersByTimeAsync(duration);
+  expect(selectAuthAccessToken(store.getState())).toBe('');
+
+  await settle();
+  const stepTokens = fetchMock.mock.calls
+    .filter(([, { method }]) => method === 'DELETE')
+    .map(([, { headers }]) => new Headers(headers).get('authorization'));
+  expect(stepTokens).toEqual([`Bearer ${tokens.accessToken}`]);
+  expect(requests().filter(isTokenRequest)).toHaveLength(1);
+});
+
+test('a sign-in whose token names no service is rejected with a message', async () => {
+  const { store } = createTestStore();
+  const token = createToken({ iat: 1 });
+  fetchMock.mockResolvedValue(
+    createResponse({ body: { access_token: token, expires_in: 300, refresh_token: token } }),
+  );
+  store.dispatch(requestAuthorization({ accountName: 'a', password: 'b', userName: 'c' }));
+  await settle();
+  expect(selectAuthAccessToken(store.getState())).toBe('');
+  expect(selectAuthError(store.getState())).toContain('no access to the service');
+});
+
+test.each(['text/plain', 'application/json'])(
+  'a write acknowledged with "OK" as %s fails only if a record is expected',
+  async (type) => {
+    const { run, things } = createTestStore();
+    fetchMock.mockImplementation(async () =>
+      createResponse({ body: 'OK', headers: { 'content-type': type } }),
+    );
+    const command = run(fetchApiAction, apiAction.post('objects'));
+    const creation = run(things.postSaga, { payload: { name: 'new' } });
+    await settle();
+    expect(await command.toPromise()).toMatchObject({ status: 200 });
+    expect(await creation.toPromise()).toHaveProperty('error');
+  },
+);

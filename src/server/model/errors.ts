@@ -57,7 +57,7 @@ export class NotSentError extends Error {
   override name = 'NotSentError';
 }
 
-/** The user who made the request has since signed out. */
+/** The user who made the request has signed out or is signing out. */
 export class SessionEndedError extends Error {
   override name = 'SessionEndedError';
 }

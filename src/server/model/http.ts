@@ -22,6 +22,11 @@ export const REQUEST_TIMEOUT = 30_000;
 
 export interface HttpOptions {
   readonly accessToken?: string;
+  /**
+   * Fail if a successful response has a body that is not JSON. By default only reads of JSON do: a
+   * write that the service acknowledges with a plain "OK" has still succeeded.
+   */
+  readonly expectsJson?: boolean;
   readonly headers?: Readonly<Record<string, string>>;
   readonly payload?: unknown;
   readonly signal?: AbortSignal;
@@ -67,15 +72,20 @@ function encodePayload(payload: unknown, contentType: string | undefined): Encod
   };
 }
 
-async function readBody(response: Response, accept: string): Promise<unknown> {
+async function readBody(response: Response, expectsJson: boolean): Promise<unknown> {
   const contentType = response.headers.get('content-type') ?? '';
   if (contentType.includes('json')) {
     const text = await response.text();
-    return text ? JSON.parse(text) : undefined;
+    try {
+      return text ? JSON.parse(text) : undefined;
+    } catch (error) {
+      if (expectsJson) throw error;
+      return undefined;
+    }
   }
   const body = await response.blob();
   if (body.size === 0) return undefined;
-  if (accept === FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON) {
+  if (expectsJson) {
     throw new CustomError(
       { responseStatus: response.status },
       `Unexpected content type: ${contentType}`,
@@ -95,6 +105,7 @@ async function send(
   url: string,
   {
     accessToken,
+    expectsJson,
     headers: extraHeaders,
     payload,
     signal,
@@ -112,6 +123,9 @@ async function send(
     ...payloadHeaders,
     ...extraHeaders,
   };
+  const isJsonRead =
+    method === FETCH_METHODS.GET &&
+    headers[FETCH_HEADERS.ACCEPT] === FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON;
   logger.info(`Fetch: Starting fetch ${method} request: ${withoutToken(url)}`, headers);
 
   const controller = new AbortController();
@@ -140,13 +154,13 @@ async function send(
     });
     const { status, statusText } = response;
     if (!isSuccessfulResponseStatus(status)) {
-      const responseBody = await readBody(response, '').catch(() => undefined);
+      const responseBody = await readBody(response, false).catch(() => undefined);
       throw createResponseError(status, { responseBody, responseStatusText: statusText });
     }
     return {
       body: isResponseNotModified(status)
         ? undefined
-        : await readBody(response, headers[FETCH_HEADERS.ACCEPT] ?? ''),
+        : await readBody(response, expectsJson ?? isJsonRead),
       etag: response.headers.get('etag') || null,
       lastModified: sanitizeLastModified(response.headers.get('x-youngest-last-modified')),
       status,

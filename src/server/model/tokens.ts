@@ -1,7 +1,7 @@
 import { decodeClaims } from '@/core/jsonWebToken';
 import { isNumber } from '@/core/numbers';
 import { combineStrings, isString, isValidString } from '@/core/strings';
-import { isFinalRefusal } from './errors';
+import { ForbiddenError, isFinalRefusal } from './errors';
 
 export const OAUTH_CLIENT_ID = 'mxcunycz_ejcacktt';
 
@@ -65,6 +65,13 @@ export function getOAuthTokenDetails(
   keycloak: boolean,
   keycloakShortExpiration: boolean,
 ): OAuthTokenDetails {
+  const serviceProperties = extractServiceProperties(decodeClaims(response.access_token));
+  // Without a user there is no storage key, and the app would wait for their data forever.
+  if (!getLastLoginUser(serviceProperties)) {
+    throw new ForbiddenError({
+      responseBody: { error_description: 'This user has no access to the service' },
+    });
+  }
   return {
     accessToken: response.access_token,
     accessTokenExpirationDate: toTime(Date.now() + response.expires_in * 1000),
@@ -74,7 +81,7 @@ export function getOAuthTokenDetails(
       keycloak,
       keycloakShortExpiration,
     ),
-    serviceProperties: extractServiceProperties(decodeClaims(response.access_token)),
+    serviceProperties,
   };
 }
 
@@ -95,3 +102,12 @@ export const getLastLoginUser = ({
   username,
   accountname,
 }: Partial<ServiceProperties> = {}): string => combineStrings([username, accountname], '@');
+
+/** The storage key of the user that an access token belongs to; empty if it names none. */
+export function getTokenUser(accessToken: string): string {
+  try {
+    return getLastLoginUser(extractServiceProperties(decodeClaims(accessToken)));
+  } catch {
+    return '';
+  }
+}

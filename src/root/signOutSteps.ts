@@ -1,0 +1,6 @@
+import { authResourceSaga, type SignOutStep } from '@/server/effects/auth';
+
+/** Sagas that features need to run during sign-out, while the access token is still there. */
+const signOutSteps: readonly SignOutStep[] = [];
+
+export const authSaga = () => authResourceSaga(signOutSteps);
