@@ -104,3 +104,32 @@ test('two tabs of one browser stay signed in', async ({ openApp, service }) => {
   }
   for (const tab of [page, other]) await expect(tab.getByTestId('tab-bar')).toBeVisible();
 });
+
+test('sign-out and the next sign-in reach every tab', async ({ openApp, service }) => {
+  const page = await openApp();
+  const { licensePlate } = await service.getRecord('objects', '1001');
+  await signIn(page);
+  await expect.poll(() => readStorage(page), { timeout: 30_000 }).toContain(licensePlate);
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await expect(other.getByTestId('tab-bar')).toBeVisible();
+
+  await page.getByTestId('tab-bar-button-more').click();
+  await page.getByTestId('more-navigation-list-item-logout').click();
+  await expect(other.getByTestId('input_login_password')).toBeVisible();
+  expect(await readStorage(page)).not.toContain(licensePlate);
+
+  await submitSignIn(page, 'anna@demo', 'demo');
+  await expect(other.getByTestId('tab-bar')).toBeVisible();
+});
+
+test('the user can sign in although IndexedDB never opens', async ({ openApp }) => {
+  test.slow();
+  const page = await openApp();
+  await page.addInitScript(() => {
+    indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;
+  });
+  await page.reload();
+  await signIn(page);
+  await expect(page.getByTestId('tab-bar')).toBeVisible();
+});

@@ -36,5 +36,5 @@ it('falls back to memory in a browser without storage', async () => {
   await browserStore.setSecret('accessToken', 'secret');
   expect(await browserStore.getSecret('accessToken')).toBe('secret');
   await browserStore.removeSecret('accessToken');
-  expect(await browserStore.getSecret('accessToken')).toBeUndefined();
+  await expect(browserStore.getSecret('accessToken')).rejects.toThrow();
 });

@@ -56,15 +56,12 @@ async function remove(key: string): Promise<void> {
   await removeParts(key, before);
 }
 
-const logFailure = (error: unknown) => {
-  logger.warn('Secure store: The device refused', error);
-  return undefined;
-};
+const logFailure = (error: unknown) => logger.warn('Secure store: Writing failed', error);
 
-/** Keys may hold letters, digits, ".", "-" and "_". None of these calls ever rejects. */
+/** Keys may hold letters, digits, ".", "-" and "_". A failed read rejects; a failed write is logged. */
 export async function getSecret(key: string): Promise<string | undefined> {
   await writes.settled(key);
-  return read(key).catch(logFailure);
+  return read(key);
 }
 
 export const setSecret = (key: string, secret: string): Promise<void> =>

@@ -1,6 +1,8 @@
 import { createStore, del, get, set, update } from 'idb-keyval';
 import { logger } from '@/core/logger';
+import { withTimeout } from '@/core/withTimeout';
 import { WriteQueue } from '@/core/writeQueue';
+import { STORAGE_TIMEOUT } from './storageAdapter';
 
 interface Encrypted {
   iv: Uint8Array<ArrayBuffer>;
@@ -47,23 +49,19 @@ async function decrypt({ iv, text }: Encrypted): Promise<string> {
   );
 }
 
-/** Keys may hold letters, digits, ".", "-" and "_". None of these calls ever rejects. */
+/** Keys may hold letters, digits, ".", "-" and "_". A failed read rejects; a failed write is logged. */
 export async function getSecret(key: string): Promise<string | undefined> {
   await writes.settled(key);
   if (memory.has(key)) return memory.get(key);
-  try {
-    const encrypted = await get<Encrypted>(key, secrets);
-    return encrypted && (await decrypt(encrypted));
-  } catch (error) {
-    logger.warn('Secure store: Reading failed', error);
-    return undefined;
-  }
+  const read = get<Encrypted>(key, secrets).then((encrypted) => encrypted && decrypt(encrypted));
+  return withTimeout(read, STORAGE_TIMEOUT);
 }
 
 export function setSecret(key: string, secret: string): Promise<void> {
   return writes.write(key, async () => {
     try {
-      await set(key, await encrypt(secret), secrets);
+      const write = encrypt(secret).then((encrypted) => set(key, encrypted, secrets));
+      await withTimeout(write, STORAGE_TIMEOUT);
       memory.delete(key);
     } catch (error) {
       memory.set(key, secret);
@@ -76,7 +74,7 @@ export function removeSecret(key: string): Promise<void> {
   return writes.write(key, async () => {
     memory.delete(key);
     try {
-      await del(key, secrets);
+      await withTimeout(del(key, secrets), STORAGE_TIMEOUT);
     } catch (error) {
       logger.warn('Secure store: Deleting failed', error);
     }

@@ -36,13 +36,31 @@ it('serialises the writes to a key and skips superseded ones', async () => {
 });
 
 it.each([
-  ['deletes a record that cannot be parsed', new SyntaxError('Unexpected end'), 1],
-  ['keeps a record that could not be reached', new Error('Database is locked'), 0],
-])('%s', async (_, failure, removals) => {
+  ['replaces a corrupt record', new SyntaxError('Unexpected end'), { count: 2 }],
+  ['does not overwrite a record that could not be read', new Error('Locked'), { count: 1 }],
+])('%s', async (key, failure, expected) => {
+  await saveState({ count: 1 }, key);
   database.getItem.mockRejectedValueOnce(failure);
+  expect(await loadState(key)).toBeUndefined();
 
-  expect(await loadState('broken')).toBeUndefined();
-  expect(database.removeItem).toHaveBeenCalledTimes(removals);
+  await saveState({ count: 2 }, key);
+  expect(await loadState(key)).toEqual(expected);
+
+  await saveState({ count: 3 }, key);
+  expect(await loadState(key)).toEqual({ count: 3 });
+});
+
+it('falls back when the database never opens, and a later run can delete that copy', async () => {
+  jest.useFakeTimers();
+  database.isSupported.mockReturnValueOnce(new Promise(() => undefined));
+  const write = new Storage().setItem('fleet', { count: 1 });
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  await write;
+  expect(await fallback.getItem('fleet')).toEqual({ count: 1 });
+
+  await new Storage().removeItem('fleet');
+  expect(await fallback.getItem('fleet')).toBeUndefined();
 });
 
 it('reads from the key-value store when the database read fails', async () => {

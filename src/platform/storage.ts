@@ -1,9 +1,10 @@
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
+import { withTimeout } from '@/core/withTimeout';
 import { WriteQueue } from '@/core/writeQueue';
 import { keyValueStoreAdapter } from './keyValueStore';
 import { objectDatabaseAdapter } from './objectDatabase';
-import type { StorageAdapter, StoredRecord } from './storageAdapter';
+import { STORAGE_TIMEOUT, type StorageAdapter, type StoredRecord } from './storageAdapter';
 
 export const COMMON_STORAGE_KEY = 'store';
 
@@ -11,6 +12,7 @@ export const COMMON_STORAGE_KEY = 'store';
 export class Storage {
   private choice: Promise<StorageAdapter | undefined> | undefined;
   private readonly writes = new WriteQueue();
+  private readonly unreadable = new Set<string>();
 
   constructor(
     private readonly adapters: readonly StorageAdapter[] = [
@@ -24,8 +26,11 @@ export class Storage {
     const adapter = await this.getAdapter();
     logger.log(`Storage: Read data with key "${key}"`);
     try {
-      return await adapter?.getItem(key);
+      const record = await adapter?.getItem(key);
+      this.unreadable.delete(key);
+      return record;
     } catch (cause) {
+      if (!(cause instanceof SyntaxError)) this.unreadable.add(key);
       // A run without the database may have left the record in the key-value store.
       const record =
         adapter === objectDatabaseAdapter
@@ -36,7 +41,19 @@ export class Storage {
     }
   }
 
-  setItem(key: string, record: StoredRecord = {}): Promise<void> {
+  /** Whether the last read of the key failed, although its record may be intact. */
+  isUnreadable(key: string): boolean {
+    return this.unreadable.has(key);
+  }
+
+  /** Whether the preferred adapter is unavailable, which hides the records stored in it. */
+  async isUsingFallback(): Promise<boolean> {
+    return (await this.getAdapter()) !== this.adapters[0];
+  }
+
+  /** Does nothing for an unreadable key: the caller would overwrite its record with defaults. */
+  async setItem(key: string, record: StoredRecord = {}): Promise<void> {
+    if (this.isUnreadable(key)) return;
     return this.writes.write(key, async () => {
       const adapter = await this.getAdapter();
       logger.log(`Storage: Saved data with key "${key}"`);
@@ -48,7 +65,12 @@ export class Storage {
     return this.writes.write(key, async () => {
       const adapter = await this.getAdapter();
       logger.log(`Storage: Deleted data for key "${key}"`);
+      // A run without the database may have left a copy there.
+      if (adapter === objectDatabaseAdapter) {
+        await keyValueStoreAdapter.removeItem(key).catch(() => undefined);
+      }
       await adapter?.removeItem(key);
+      this.unreadable.delete(key);
     });
   }
 
@@ -62,7 +84,7 @@ export class Storage {
   private async createAdapter(): Promise<StorageAdapter | undefined> {
     for (const adapter of this.adapters) {
       try {
-        if (await adapter.isSupported()) {
+        if (await withTimeout(adapter.isSupported(), STORAGE_TIMEOUT)) {
           logger.log(`Storage: Using the ${adapter.name}`);
           return adapter;
         }
@@ -80,13 +102,13 @@ const readOrNothing = (adapter: StorageAdapter, key: string) =>
 
 export const storage = new Storage();
 
-/** The record kept under the key; nothing when there is none, or none that can be read. */
+/** `undefined` if nothing is stored or the read failed; `storage.isUnreadable` distinguishes the two. */
 export async function loadState(key = COMMON_STORAGE_KEY): Promise<StoredRecord | undefined> {
   try {
     const record = await storage.getItem(key);
     return isEmpty(record) ? undefined : record;
   } catch (error) {
-    // What cannot be understood now never will be; what could not be reached may be there again.
+    // A corrupt record stays corrupt, but any other failure may be temporary.
     if (error instanceof Error && error.cause instanceof SyntaxError) await removeState(key);
     logger.warn('Storage: Loading failed', error);
     return undefined;

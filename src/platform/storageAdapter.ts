@@ -1,3 +1,6 @@
+/** IndexedDB in particular can hang instead of failing to open. */
+export const STORAGE_TIMEOUT = 5000;
+
 /** The value stored under one key: slices by name. Slices are immutable. */
 export type StoredRecord = Readonly<Record<string, unknown>>;
 

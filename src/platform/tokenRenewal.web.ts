@@ -18,7 +18,7 @@ const acquireLock = () =>
  */
 export async function beginTokenRenewal(ownToken: string): Promise<TokenRenewal> {
   const release = await acquireLock();
-  const chain: string[] = JSON.parse((await getSecret(RENEWALS)) ?? '[]');
+  const chain: string[] = JSON.parse((await getSecret(RENEWALS).catch(() => undefined)) ?? '[]');
   const isKnown = chain.includes(ownToken);
   const token = (isKnown && chain.at(-1)) || ownToken;
   return {

@@ -1,6 +1,8 @@
 import type { Store } from 'redux';
 import { createSelector } from 'reselect';
 import { call, select, takeEvery } from 'typed-redux-saga';
+import { logger } from '@/core/logger';
+import { getPath, isRecord } from '@/core/records';
 import {
   rehydrateAppUserState,
   saveCommonState as requestSaveCommonState,
@@ -12,14 +14,18 @@ import { isValidString } from '@/core/strings';
 import { throttle } from '@/core/throttle';
 import type { State } from '@/core/types';
 import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
-import { loadState, removeState, saveState } from '@/platform/storage';
+import { changeSession, isSessionStale } from '@/platform/sharedSession';
+import { COMMON_STORAGE_KEY, loadState, removeState, saveState, storage } from '@/platform/storage';
 import { forgetTokenRenewals } from '@/platform/tokenRenewal';
+import { getLastLoginUser, getTokenUser } from '@/server/model/tokens';
 import {
   type AuthData,
   type AuthState,
   authSlice,
+  changeLastLoginUser,
   receiveAuthToken,
   selectAuthAccessToken,
+  selectAuthIsSigningOut,
   selectAuthLastLoginUser,
   selectAuthRefreshToken,
   selectUserStorageKey,
@@ -49,8 +55,11 @@ function withAuthData(state: State, data: Partial<AuthData>): State {
   return { ...state, [authSlice.name]: { ...auth, data: { ...auth.data, ...data } } };
 }
 
-/** The tokens go to the device's secure store, the rest to the plain one. */
-export async function saveCommonState(state: State): Promise<void> {
+/** The user whose session is stored on the device; empty if nobody's, `undefined` if unknown. */
+let storedUserKey: string | undefined;
+
+/** The tokens go to the secure store, everything else to plain storage. */
+async function writeCommonState(state: State): Promise<void> {
   await Promise.all([
     saveToken(ACCESS_TOKEN, selectAuthAccessToken(state)),
     saveToken(REFRESH_TOKEN, selectAuthRefreshToken(state)),
@@ -60,25 +69,61 @@ export async function saveCommonState(state: State): Promise<void> {
   );
 }
 
-/** The device's part of the store as the last run left it; empty at the first start. */
-export async function loadCommonState(): Promise<State> {
-  const state = await loadState();
-  if (!state?.[authSlice.name]) return state ?? {};
-  const accessToken = (await getSecret(ACCESS_TOKEN)) ?? '';
-  const refreshToken = (await getSecret(REFRESH_TOKEN)) ?? '';
-  // A device that was set up from another one's backup has no tokens: then nobody is signed in.
-  return withAuthData(state, {
-    accessToken,
-    refreshToken,
-    ...(!accessToken && { serviceProperties: {} }),
-  });
+export async function saveCommonState(state: State): Promise<void> {
+  const userKey = selectUserStorageKey(state);
+  const previousKey = storedUserKey;
+  // A session that could not be read may be back at the next start. Only a sign-in replaces it.
+  if (isSessionStale() || (previousKey === undefined && !userKey)) return;
+  storedUserKey = userKey;
+  if (userKey === previousKey) return writeCommonState(state);
+  await changeSession(() =>
+    // Another tab may have cached the records again since sign-out began.
+    Promise.all([writeCommonState(state), previousKey && removeUserRestData(previousKey)]),
+  );
 }
 
-/** Nothing is written before the user's saved state is back: it would overwrite that state. */
+/** `undefined` if the secure store could not be read. */
+async function loadTokens() {
+  try {
+    const [accessToken = '', refreshToken = ''] = await Promise.all([
+      getSecret(ACCESS_TOKEN),
+      getSecret(REFRESH_TOKEN),
+    ]);
+    return { accessToken, refreshToken };
+  } catch (error) {
+    logger.warn('Secure store: Reading failed', error);
+    return undefined;
+  }
+}
+
+/** The device-wide slices as the last run left them; empty on the first start. */
+export async function loadCommonState(): Promise<State> {
+  const state = await loadState();
+  if (!state?.[authSlice.name]) {
+    const isUnknown = storage.isUnreadable(COMMON_STORAGE_KEY) || (await storage.isUsingFallback());
+    storedUserKey = isUnknown ? undefined : '';
+    return state ?? {};
+  }
+  const tokens = await loadTokens();
+  const user = getPath(state[authSlice.name], 'data.serviceProperties');
+  const userKey = isRecord(user) ? getLastLoginUser(user) : '';
+  // Tokens are stored separately, so they can be missing (a restored backup) or another user's.
+  if (userKey && tokens && getTokenUser(tokens.accessToken) === userKey) {
+    storedUserKey = userKey;
+    return withAuthData(state, tokens);
+  }
+  storedUserKey = tokens ? '' : undefined;
+  if (userKey && tokens) await removeUserRestData(userKey);
+  return withAuthData(state, { accessToken: '', refreshToken: '', serviceProperties: {} });
+}
+
 const canSaveUserData = (state: State): boolean =>
+  // An earlier write would overwrite the saved state with defaults.
   selectIsUserStateRehydrated(state) &&
   isValidString(selectAuthAccessToken(state)) &&
-  isValidString(selectUserStorageKey(state));
+  !isSessionStale() &&
+  // Unless `lastLoginUser` is saved, nothing would delete this data when another user signs in.
+  !storage.isUnreadable(COMMON_STORAGE_KEY);
 
 export async function saveUserState(state: State): Promise<void> {
   if (!canSaveUserData(state)) return;
@@ -87,7 +132,7 @@ export async function saveUserState(state: State): Promise<void> {
 }
 
 async function saveUserRestData(state: State): Promise<void> {
-  if (!canSaveUserData(state)) return;
+  if (!canSaveUserData(state) || selectAuthIsSigningOut(state)) return;
   const key = selectUserStorageKey(state);
   await saveState(selectUserRestDataToBeCached(state), `${key}${SAVE_USER_REST_DATA_SUFFIX}`);
 }
@@ -100,7 +145,7 @@ async function removeUserData(userKey: string): Promise<void> {
   await removeUserRestData(userKey);
 }
 
-/** Writes each part of the store that has changed, the large ones rarely. */
+/** Persists changes, throttled. Returns an unsubscribe function. */
 export function saveChanges(store: Store<State>): () => void {
   const save = (
     selector: (state: State) => unknown,
@@ -109,7 +154,7 @@ export function saveChanges(store: Store<State>): () => void {
   ) => {
     const saveSoon = throttle(() => void write(store.getState()), delay);
     const atStart = selector(store.getState());
-    // What was just read needs no writing, and what could not be read may be there the next time.
+    // The initial value was just loaded and need not be written back.
     return observeStore(store, selector, (value) => value !== atStart && saveSoon());
   };
 
@@ -123,12 +168,15 @@ export function saveChanges(store: Store<State>): () => void {
   };
 }
 
-/** Saves on demand, and lets the account's records leave the device together with the user. */
+/** Saves on demand, and deletes the account's records when sign-out begins. */
 export function* persistenceSaga() {
-  // Once there are new tokens the old ones can be worth nothing: a restart must find the new ones.
-  yield* takeEvery([requestSaveCommonState.match, receiveAuthToken.match], function* () {
-    yield* call(saveCommonState, yield* select());
-  });
+  // Not throttled: new tokens invalidate the old ones, so a restart must find them.
+  yield* takeEvery(
+    [requestSaveCommonState.match, receiveAuthToken.match, changeLastLoginUser.match],
+    function* () {
+      yield* call(saveCommonState, yield* select());
+    },
+  );
   yield* takeEvery(requestSaveUserState.match, function* () {
     yield* call(saveUserState, yield* select());
   });
@@ -143,7 +191,7 @@ const selectUserToLoad = createSelector(
   (isRehydrated, userKey, lastLoginUser) => ({ isRehydrated, userKey, lastLoginUser }),
 );
 
-/** Brings back what the device keeps of the user who signs in, and forgets the user before him. */
+/** Restores the signed-in user's cached state and deletes the previous user's. */
 export function loadUserData(store: Store<State>): () => void {
   let loadingKey = '';
   return observeStore(store, selectUserToLoad, async ({ isRehydrated, userKey, lastLoginUser }) => {
@@ -160,7 +208,7 @@ export function loadUserData(store: Store<State>): () => void {
       loadState(`${userKey}${SAVE_USER_STATE_SUFFIX}`),
       loadState(`${userKey}${SAVE_USER_REST_DATA_SUFFIX}`),
     ]);
-    // He may have signed out meanwhile, and another user signed in.
+    // The user may have signed out during the reads.
     if (loadingKey !== userKey) return;
     loadingKey = '';
     store.dispatch(rehydrateAppUserState({ ...userState, ...restData }));

@@ -1,11 +1,15 @@
 import { changeAppNetworkIsConnected, selectIsUserStateRehydrated } from '@/core/state/app';
 import type { State } from '@/core/types';
+import { forgetDebugLogs } from '@/platform/debugLog';
 import { PERMISSION_RESULTS, PERMISSIONS } from '@/platform/permissionNames';
 import { isPermissionGranted } from '@/platform/permissions';
 import {
+  changeKeycloak,
   requestAuthorization,
+  resetAuthorization,
   revokeAuthorization,
   selectAuthAccessToken,
+  startSigningOut,
 } from '@/server/state/auth';
 import { receiveAndroidPermissions } from '@/settings/state/androidPermission';
 import { bootstrap } from '@/sync/state/bootstrap';
@@ -14,29 +18,43 @@ import { type AppStore, configureStore } from './store';
 
 const mockBlobs = new Map<string, string>();
 const mockSecrets = new Map<string, string>();
-/** Reads wait for it: the device can be slow. */
+/** Keys whose next read fails. */
+const mockFailing = new Set<string>();
+/** Reads of user data wait for this, to simulate a slow device. */
 let mockReading: Promise<void> = Promise.resolve();
 
-jest.mock('@/platform/storage', () => ({
-  loadState: async (key = 'store') => {
-    const blob = mockBlobs.get(key);
-    if (key !== 'store') await mockReading;
-    return blob && JSON.parse(blob);
+function mockRead(entries: Map<string, string>, key: string) {
+  if (mockFailing.delete(key)) throw new Error('Storage is locked');
+  return entries.get(key);
+}
+
+jest.mock('@/platform/objectDatabase', () => ({
+  objectDatabaseAdapter: {
+    isSupported: async () => true,
+    getItem: async (key: string) => {
+      const blob = mockRead(mockBlobs, key);
+      if (key !== 'store') await mockReading;
+      return blob && JSON.parse(blob);
+    },
+    removeItem: async (key: string) => void mockBlobs.delete(key),
+    setItem: async (key: string, value: State) => void mockBlobs.set(key, JSON.stringify(value)),
   },
-  removeState: async (key: string) => void mockBlobs.delete(key),
-  saveState: async (value: State, key = 'store') => void mockBlobs.set(key, JSON.stringify(value)),
+}));
+jest.mock('@/platform/keyValueStore', () => ({
+  keyValueStoreAdapter: { getItem: async () => undefined, removeItem: async () => undefined },
 }));
 jest.mock('@/platform/secureStore', () => ({
-  getSecret: async (key: string) => mockSecrets.get(key),
+  getSecret: async (key: string) => mockRead(mockSecrets, key),
   removeSecret: async (key: string) => void mockSecrets.delete(key),
   setSecret: async (key: string, secret: string) => void mockSecrets.set(key, secret),
 }));
+jest.mock('@/platform/debugLog');
 jest.mock('@/platform/permissions');
 jest.mock('socket.io-client', () => ({
   io: () => ({ close: jest.fn(), emit: jest.fn(), on: jest.fn() }),
 }));
 
-/** The service: every user gets his own tokens; the lists never change. */
+/** Issues tokens for any user and responds 304 to everything else. */
 const service = jest.fn(async (url: string, { body }: RequestInit) => {
   if (!url.endsWith('/token')) return new Response(null, { status: 304 });
   const userName = /username=(\w+)%40acct/.exec(String(body))?.[1] ?? '';
@@ -52,7 +70,7 @@ async function signIn(userName: string) {
   await settle(100);
 }
 
-/** Lets reads wait until the result is called. */
+/** Blocks reads until the returned function is called. */
 function holdReading(): () => void {
   let read = () => {};
   mockReading = new Promise((resolve) => {
@@ -80,7 +98,7 @@ afterEach(() => store.stop());
 const receiveDrivers = (driverId: string) =>
   store.dispatch({ type: 'drivers/FETCH_RECEIVE', body: [{ driverId }], lastFetched: Date.now() });
 
-test('a user stays signed in over a restart, and his tokens lie in the secure store only', async () => {
+test('a session survives a restart, with its tokens in the secure store only', async () => {
   await signIn('anna');
   receiveDrivers('1');
   await settle();
@@ -92,7 +110,7 @@ test('a user stays signed in over a restart, and his tokens lie in the secure st
   for (const secret of ['geheim', ...mockSecrets.values()]) expect(plain).not.toContain(secret);
 });
 
-test('what the device kept never replaces what the service has answered since', async () => {
+test('cached data never replaces a fresher response', async () => {
   await signIn('anna');
   receiveDrivers('old');
   await settle();
@@ -106,7 +124,7 @@ test('what the device kept never replaces what the service has answered since', 
   expect(getDrivers()).toEqual({ new: { driverId: 'new' } });
 });
 
-test('what is being asked for is still awaited when the saved records are back', async () => {
+test('a request in progress stays in progress when the cache is restored', async () => {
   await signIn('anna');
   receiveDrivers('1');
   await settle();
@@ -121,7 +139,7 @@ test('what is being asked for is still awaited when the saved records are back',
   expect(store.getState()).toHaveProperty('drivers.fetchState', 'fetching');
 });
 
-test('a new start asks only for what has changed since the last one', async () => {
+test('requests after a restart send the cached ETag', async () => {
   await signIn('anna');
   service.mockResolvedValueOnce(createResponse({ body: { userId: '1' }, headers: { etag: 'a' } }));
   store.dispatch({ type: 'me/FETCH_REQUEST' });
@@ -147,7 +165,7 @@ test('a sign-out leaves no tokens and no records, in the store or on the device'
   expect([...mockBlobs.keys()].sort()).toEqual(['anna@acct#user-state', 'store']);
 });
 
-test('who lost his tokens is signed out, and his records are not shown to the next user', async () => {
+test('missing tokens sign the user out, and the next user does not see their records', async () => {
   await signIn('anna');
   receiveDrivers('1');
   await settle();
@@ -159,7 +177,7 @@ test('who lost his tokens is signed out, and his records are not shown to the ne
   expect(getDrivers()).toEqual({});
 });
 
-test('who has answered a question of the system is not asked again at the next start', async () => {
+test('an answered permission prompt is not shown again after a restart', async () => {
   await signIn('anna');
   store.dispatch(
     receiveAndroidPermissions({ [PERMISSIONS.ACCESS_FINE_LOCATION]: PERMISSION_RESULTS.DENIED }),
@@ -174,7 +192,7 @@ test('who has answered a question of the system is not asked again at the next s
   expect(isPermissionGranted).not.toHaveBeenCalled();
 });
 
-test('the next user gets nothing of the one before, even if that one left while his data was loading', async () => {
+test('the next user gets nothing from a user who signed out while their cache was loading', async () => {
   await signIn('anna');
   receiveDrivers('1');
   await settle();
@@ -188,4 +206,65 @@ test('the next user gets nothing of the one before, even if that one left while 
   expect(selectIsUserStateRehydrated(store.getState())).toBe(true);
   expect(getDrivers()).toEqual({});
   expect([...mockBlobs.keys()].some((key) => key.startsWith('anna'))).toBe(false);
+});
+
+test('records are not cached again during a slow sign-out', async () => {
+  await signIn('anna');
+  await settle();
+  store.dispatch(startSigningOut());
+  receiveDrivers('1');
+  await settle();
+  expect(mockBlobs.has('anna@acct#rest-data')).toBe(false);
+});
+
+test.each(['store', 'accessToken', 'refreshToken', 'anna@acct#user-state', 'anna@acct#rest-data'])(
+  'a failed read of "%s" loses nothing',
+  async (key) => {
+    await signIn('anna');
+    receiveDrivers('1');
+    const denied = { [PERMISSIONS.ACCESS_FINE_LOCATION]: PERMISSION_RESULTS.DENIED };
+    store.dispatch(receiveAndroidPermissions(denied));
+    await settle();
+    store.stop();
+
+    mockFailing.add(key);
+    await start();
+    // The sign-in screen dispatches these when it opens.
+    if (!selectAuthAccessToken(store.getState())) store.dispatch(resetAuthorization());
+    store.dispatch(changeKeycloak(true));
+    await settle();
+    store.stop();
+
+    await start();
+    expect(selectAuthAccessToken(store.getState())).not.toBe('');
+    expect(getDrivers()).toEqual({ '1': { driverId: '1' } });
+    expect(store.getState()).toHaveProperty('androidPermission.data', denied);
+  },
+);
+
+test("a sign-in after a failed read does not mix two users' sessions", async () => {
+  await signIn('anna');
+  receiveDrivers('1');
+  await settle();
+  store.stop();
+  mockFailing.add('store');
+  await start();
+  await signIn('bert');
+  receiveDrivers('2');
+  await settle();
+  store.stop();
+
+  await start();
+  expect(selectAuthAccessToken(store.getState())).toBe('');
+  expect([...mockBlobs.keys()].filter((key) => key.endsWith('#rest-data'))).toEqual([]);
+});
+
+test('the debug log survives a sign-out and is deleted when another user signs in', async () => {
+  for (const userName of ['anna', 'anna', 'bert']) {
+    expect(forgetDebugLogs).not.toHaveBeenCalled();
+    await signIn(userName);
+    store.dispatch(revokeAuthorization());
+    await settle();
+  }
+  expect(forgetDebugLogs).toHaveBeenCalledTimes(1);
 });
