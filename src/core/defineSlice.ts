@@ -66,5 +66,5 @@ export function defineSlice<Value, const Name extends string = string>({
 }
 
 /** The argument of `combineReducers`. */
-export const toReducers = (slices: readonly Slice[]) =>
+export const toReducers = (slices: readonly Slice[]): Record<string, SliceReducer<unknown>> =>
   Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer]));

@@ -18,7 +18,7 @@ import { createModuleNavigator } from '@/navigation/screens/createModuleNavigato
 import { createScreen } from '@/navigation/screens/createScreen';
 import {
   changeSelectedSorting,
-  navigationReducer,
+  navigationSlice,
   selectNavigationIsReady,
   selectNavigationModuleName,
   selectNavigationRouteName,
@@ -66,7 +66,7 @@ const reduce = combineReducers({
   ...toReducers([appSlice, authSlice]),
   ...controlFlagsReducer,
   ...intlReducer,
-  ...navigationReducer,
+  ...toReducers([navigationSlice]),
   ...settingsReducer,
 }) as unknown as Reducer<State, AnyAction, State>;
 

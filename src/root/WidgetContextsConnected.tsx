@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { selectAppNetworkIsConnected } from '@/core/state/app';
-import { selectSettingsModuleSelectableTextEnabled } from '@/settings/state/settingsModule';
+import { selectSettingsModuleSelectableTextEnabled } from '@/core/state/settingsModule';
 import { selectThemeObjectToUse } from '@/settings/state/theme';
 import { ThemeContext } from '@/theme/ThemeContext';
 import { TextSelectionContext } from '@/ui/base/SelectableText';

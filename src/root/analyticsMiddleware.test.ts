@@ -1,31 +1,38 @@
-import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
-import { changeSelectedSorting } from '@/navigation/state/navigation';
+import { applyMiddleware, legacy_createStore } from 'redux';
+import { changeUseMetricSystem, toggleUseSelectableText } from '@/core/state/settingsModule';
+import { moduleNameChanged } from '@/navigation/state/navigation';
+import { changeSelectedSorting } from '@/objects/state/objectSmartFilter';
 import { analytics } from '@/platform/analytics';
-import { CHANGE_USE_METRIC_SYSTEM, settingsModuleReducer } from '@/settings/state/settingsModule';
 import { analyticsMiddleware } from './analyticsMiddleware';
+import { rootReducer } from './store';
+
+jest.mock('@/platform/storage', () => ({}));
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
 
-test('a changed setting is counted with its new value, under names of at most 40 characters', async () => {
+test('reports tracked settings with their new value, under names of at most 40 characters', async () => {
   await analytics.setEnabled(true);
-  const reducer = combineReducers(settingsModuleReducer);
-  const store = legacy_createStore(reducer, applyMiddleware(analyticsMiddleware));
-  store.dispatch({ type: CHANGE_USE_METRIC_SYSTEM, useMetricSystem: false });
-  await nextFrame();
-  store.dispatch({ type: CHANGE_USE_METRIC_SYSTEM, useMetricSystem: null });
-  store.dispatch(changeSelectedSorting('settings', 0));
-  store.dispatch({ type: 'settingsModule/NOT_COUNTED' });
-  await nextFrame();
+  const store = legacy_createStore(rootReducer, applyMiddleware(analyticsMiddleware));
+  for (const action of [
+    changeUseMetricSystem(false),
+    changeUseMetricSystem(null),
+    toggleUseSelectableText(),
+    moduleNameChanged('objects'),
+    changeSelectedSorting('eta', 0),
+  ]) {
+    store.dispatch(action);
+    await nextFrame();
+  }
+  const name = 'rv_setting_change_use_metric_system';
   const metric = 'rv_setting_change_use_metric_syste_value';
   expect(analytics.getEvents()).toEqual([
-    { name: 'rv_setting_change_use_metric_system', parameters: { [metric]: 'false' } },
+    { name, parameters: { [metric]: 'false' } },
+    { name, parameters: { [metric]: '_no_valid_value_set_' } },
     {
-      name: 'rv_setting_change_use_metric_system',
-      parameters: { [metric]: '_no_valid_value_set_' },
-    },
-    {
-      name: 'rv_setting_navigation_change_selected_so',
-      parameters: { rv_setting_navigation_change_selec_value: '[]' },
+      name: 'rv_setting_objects_list_sorting',
+      parameters: {
+        rv_setting_objects_list_sorting_value: 'eta,label,licensePlate,status,availability',
+      },
     },
   ]);
 });

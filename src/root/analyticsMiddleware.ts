@@ -1,77 +1,38 @@
-import type { Middleware } from 'redux';
+import { isAction, type Middleware } from 'redux';
+import type { ActionMatcher } from '@/core/defineAction';
 import { isValidArray } from '@/core/lists';
+import * as settings from '@/core/state/settingsModule';
 import { isValidString } from '@/core/strings';
-import type { AnyAction, State } from '@/core/types';
-import {
-  CHANGE_SELECTED_TAB_ID as CHANGE_MAP_TAB_ID,
-  selectMapModuleSelectedTabId,
-} from '@/map/state/mapModule';
-import {
-  selectMessagesModuleAutomaticallyMarkAsRead,
-  TOGGLE_AUTOMATICALLY_MARK_AS_READ,
-} from '@/messages/state/messagesModule';
-import { CHANGE_SELECTED_SORTING } from '@/navigation/state/navigation';
+import type { State } from '@/core/types';
+import * as map from '@/map/state/mapModule';
+import * as messages from '@/messages/state/messagesModule';
+import * as navigation from '@/navigation/state/navigation';
 import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
-import {
-  CHANGE_SELECTED_SORTING as CHANGE_OBJECTS_SORTING,
-  selectObjectSmartFilterSelectedSorting,
-} from '@/objects/state/objectSmartFilter';
-import {
-  CHANGE_SELECTED_TAB_ID as CHANGE_OBJECTS_TAB_ID,
-  selectObjectsModuleSelectedTabId,
-} from '@/objects/state/objectsModule';
+import * as objectFilter from '@/objects/state/objectSmartFilter';
+import * as objects from '@/objects/state/objectsModule';
 import { trackEvent, trimEvent } from '@/platform/trackEvent';
-import {
-  CHANGE_FUEL_EFFICIENCY_UNIT,
-  CHANGE_USE_METRIC_SYSTEM,
-  selectSettingsModuleFuelEfficiencyUnitKey,
-  selectSettingsModuleUseMetricSystem,
-} from '@/settings/state/settingsModule';
 
-interface TrackedChange {
-  readonly event: string;
-  /** Yields the value that the event reports. */
-  readonly selector: (state: State) => unknown;
-}
+/** Sends `event` with the selector's value after each such action. */
+const track = ({ type }: ActionMatcher, event: string, selector: (state: State) => unknown) =>
+  [type, { event, selector }] as const;
 
-/** The choices that are counted, by the action that makes them. */
-export const ANALYTICS_MIDDLEWARE_CONFIG: Readonly<Record<string, TrackedChange>> = {
-  [CHANGE_FUEL_EFFICIENCY_UNIT]: {
-    event: 'rv_setting_change_fuel_efficiency_unit',
-    selector: selectSettingsModuleFuelEfficiencyUnitKey,
-  },
-  [CHANGE_MAP_TAB_ID]: {
-    event: 'rv_change_map_object_details_tab_id',
-    selector: selectMapModuleSelectedTabId,
-  },
-  [CHANGE_OBJECTS_SORTING]: {
-    event: 'rv_setting_objects_list_sorting',
-    selector: selectObjectSmartFilterSelectedSorting,
-  },
-  [CHANGE_OBJECTS_TAB_ID]: {
-    event: 'rv_change_objects_object_details_tab_id',
-    selector: selectObjectsModuleSelectedTabId,
-  },
-  [CHANGE_SELECTED_SORTING]: {
-    event: 'rv_setting_navigation_change_selected_sorting',
-    selector: selectNavigationSelectedSorting,
-  },
-  [CHANGE_USE_METRIC_SYSTEM]: {
-    event: 'rv_setting_change_use_metric_system',
-    selector: selectSettingsModuleUseMetricSystem,
-  },
-  [TOGGLE_AUTOMATICALLY_MARK_AS_READ]: {
-    event: 'rv_setting_toggle_automatically_mark_as_read',
-    selector: selectMessagesModuleAutomaticallyMarkAsRead,
-  },
-};
+// biome-ignore format: one line per setting
+const TRACKED_SETTINGS = new Map([
+  track(map.changeMapModuleSelectedTabId, 'rv_change_map_object_details_tab_id', map.selectMapModuleSelectedTabId),
+  track(messages.toggleAutomaticallyMarkAsRead, 'rv_setting_toggle_automatically_mark_as_read', messages.selectMessagesModuleAutomaticallyMarkAsRead),
+  track(navigation.changeSelectedSorting, 'rv_setting_navigation_change_selected_sorting', selectNavigationSelectedSorting),
+  track(objectFilter.changeSelectedSorting, 'rv_setting_objects_list_sorting', objectFilter.selectObjectSmartFilterSelectedSorting),
+  track(objects.changeObjectsModuleSelectedTabId, 'rv_change_objects_object_details_tab_id', objects.selectObjectsModuleSelectedTabId),
+  track(settings.changeFuelEfficiencyUnitKey, 'rv_setting_change_fuel_efficiency_unit', settings.selectSettingsModuleFuelEfficiencyUnitKey),
+  track(settings.changeUseMetricSystem, 'rv_setting_change_use_metric_system', settings.selectSettingsModuleUseMetricSystem),
+]);
 
-const LONGEST_VALUE = 100;
-const LONGEST_NAME_STEM = 34;
+const MAX_VALUE_LENGTH = 100;
+const MAX_NAME_STEM_LENGTH = 34;
 
-/** The service takes names of 40 characters. */
+/** The analytics service limits names to 40 characters. */
 const paramFromEvent = (event: string): string =>
-  `${trimEvent(event).slice(0, LONGEST_NAME_STEM)}_value`;
+  `${trimEvent(event).slice(0, MAX_NAME_STEM_LENGTH)}_value`;
 
 function getTrackingValue(value: unknown): string {
   if (typeof value === 'boolean') return String(value);
@@ -80,14 +41,16 @@ function getTrackingValue(value: unknown): string {
   return value && typeof value === 'object' ? JSON.stringify(value) : '_no_valid_value_set_';
 }
 
-/** Counts which settings users change, and to what. */
+/** Reports which settings users change, and to what. */
 export const analyticsMiddleware: Middleware<object, State> = (store) => (next) => (action) => {
-  const change = ANALYTICS_MIDDLEWARE_CONFIG[(action as AnyAction).type];
+  const change = isAction(action) && TRACKED_SETTINGS.get(action.type);
   if (change) {
     // By the next frame the store holds the new value.
     requestAnimationFrame(() => {
       const value = getTrackingValue(change.selector(store.getState()));
-      trackEvent(change.event, { [paramFromEvent(change.event)]: value.slice(0, LONGEST_VALUE) });
+      trackEvent(change.event, {
+        [paramFromEvent(change.event)]: value.slice(0, MAX_VALUE_LENGTH),
+      });
     });
   }
   return next(action);

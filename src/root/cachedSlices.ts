@@ -5,13 +5,7 @@ import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resource
 import { selectAppCache } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { selectIntlCache } from '@/intl/state/intl';
-import {
-  INITIAL_STATE_NAVIGATION,
-  NAVIGATION_RESOURCE_NAME,
-  selectNavigationCache,
-  selectNavigationIsReady,
-} from '@/navigation/state/navigation';
-import { selectObjectEventsSmartFilterCache } from '@/notifications/state/objectEventsSmartFilter';
+import { navigationSlice, selectNavigationIsReady } from '@/navigation/state/navigation';
 import { slices } from './slices';
 
 /** What the device keeps of a slice. Selectors are memoised: an unchanged slice is not written again. */
@@ -83,8 +77,8 @@ function createCacheSelector(forms: Readonly<Record<string, CacheForm>>): (state
 }
 
 const COMMON_SLICES: Readonly<Record<string, CacheForm>> = {
-  ...each(['legalTerms', 'pushNotificationWizard'], whole),
-  ...each(['appUsage', 'rateUs'], idle),
+  ...each(['pushNotificationWizard'], whole),
+  ...each(['rateUs'], idle),
   intl: selectIntlCache,
   ...inScope('device'),
 };
@@ -94,27 +88,8 @@ export const selectCommonStateToBeCached = createCacheSelector(COMMON_SLICES);
 
 /** The user's own choices: filters, orders, looks. */
 export const selectUserStateToBeCached = createCacheSelector({
-  ...each(
-    [
-      'androidPermission',
-      'copyrightModule',
-      'driversModule',
-      'driversSmartFilter',
-      'mapModule',
-      'mapView',
-      'messagesModule',
-      'notificationsModule',
-      'objectSmartFilter',
-      'objectsModule',
-      'pushNotificationSettings',
-      'settingsModule',
-      'theme',
-    ],
-    whole,
-  ),
+  ...each(['driversModule', 'driversSmartFilter', 'pushNotificationSettings'], whole),
   ...each(['pushNotificationDeviceToken', 'textMessagesSmartFilter'], idle),
-  navigation: selectNavigationCache,
-  objectEventsSmartFilter: selectObjectEventsSmartFilterCache,
   ...inScope('user'),
 });
 
@@ -167,9 +142,9 @@ export const selectResetAppState = (state: State): State => ({
     ]),
   ),
   app: selectAppCache(state),
-  [NAVIGATION_RESOURCE_NAME]: {
-    ...INITIAL_STATE_NAVIGATION,
-    data: { ...INITIAL_STATE_NAVIGATION.data, isReady: selectNavigationIsReady(state) },
+  [navigationSlice.name]: {
+    ...navigationSlice.initialState,
+    data: { ...navigationSlice.initialState.data, isReady: selectNavigationIsReady(state) },
   },
 });
 

@@ -2,16 +2,16 @@ import { rehydrateAppUserState, resetAppState } from '@/core/state/app';
 import {
   changeIsReady,
   changeSelectedSorting,
-  selectNavigationCache,
   selectNavigationIsReady,
 } from '@/navigation/state/navigation';
+import { selectUserStateToBeCached } from './cachedSlices';
 import { rootReducer } from './store';
 
 jest.mock('@/platform/storage', () => ({}));
 
-test('the screens stay ready when a user returns and when he leaves', () => {
+test('navigation stays ready across rehydration and sign-out', () => {
   const ordered = rootReducer(undefined, changeSelectedSorting('settings', 0));
-  const saved = { navigation: selectNavigationCache(ordered) };
+  const saved = selectUserStateToBeCached(ordered);
   let state = rootReducer(undefined, changeIsReady(true));
   for (const action of [rehydrateAppUserState(saved), resetAppState()]) {
     state = rootReducer(state, action);

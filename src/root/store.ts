@@ -13,6 +13,7 @@ import { logger } from '@/core/logger';
 import { mergeDeep } from '@/core/records';
 import { rehydrateAppUserState, resetAppState } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
+import { resolveCurrentModule } from '@/navigation/state/currentModule';
 import { actionLogger } from './actionLogger';
 import { analyticsMiddleware } from './analyticsMiddleware';
 import { rehydrate, selectResetAppState } from './cachedSlices';
@@ -40,9 +41,11 @@ export const logSlowReducers = (slices: Slices, threshold = SLOW_REDUCER): Slice
     ]),
   );
 
-const reduceSlices = combineReducers(
-  config.debugPerformance ? logSlowReducers(reducers) : reducers,
-) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = resolveCurrentModule(
+  combineReducers(
+    config.debugPerformance ? logSlowReducers(reducers) : reducers,
+  ) as unknown as Reducer<State, AnyAction>,
+);
 
 /** The slices, and the two changes that concern them all: a user's return and his leaving. */
 export const rootReducer = enableBatches((state, action) => {

@@ -18,7 +18,6 @@ import { textMessagesSaga } from '@/messages/effects/textMessages';
 import { navigationSaga } from '@/navigation/effects/navigation';
 import { objectEventsSaga } from '@/notifications/effects/objectEvents';
 import { objectEventsCountSaga } from '@/notifications/effects/objectEventsCount';
-import { objectEventsSmartFilterSaga } from '@/notifications/effects/objectEventsSmartFilter';
 import { activeCouplingsSaga } from '@/objects/effects/activeCouplings';
 import { chassisSaga } from '@/objects/effects/chassis';
 import { electricVehicleStatesSaga } from '@/objects/effects/electricVehicleStates';
@@ -30,7 +29,6 @@ import { objectImagesSaga } from '@/objects/effects/objectImages';
 import { objectInputsSaga } from '@/objects/effects/objectInputs';
 import { objectMotionDetectionsSaga } from '@/objects/effects/objectMotionDetections';
 import { objectOutputsSaga } from '@/objects/effects/objectOutputs';
-import { objectSmartFilterSaga } from '@/objects/effects/objectSmartFilter';
 import { objectsSaga } from '@/objects/effects/objects';
 import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
 import { tiresSaga } from '@/objects/effects/tires';
@@ -77,14 +75,12 @@ export const workflows = [
   objectDetailsSaga,
   objectEventsCountSaga,
   objectEventsSaga,
-  objectEventsSmartFilterSaga,
   objectGroupObjectsSaga,
   objectGroupsSaga,
   objectImagesSaga,
   objectInputsSaga,
   objectMotionDetectionsSaga,
   objectOutputsSaga,
-  objectSmartFilterSaga,
   objectTireIssuesSaga,
   objectsSaga,
   persistenceSaga,

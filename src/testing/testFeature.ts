@@ -4,17 +4,17 @@ import { toReducers } from '@/core/defineSlice';
 import { appSlice } from '@/core/state/app';
 import { toastSlice } from '@/core/state/toast';
 import type { AnyAction, State } from '@/core/types';
+import { resolveCurrentModule } from '@/navigation/state/currentModule';
 import { apiSlice } from '@/server/state/api';
 import { authSlice } from '@/server/state/auth';
-import { writesReducer } from '@/server/state/writes';
+import { writesSlice } from '@/server/state/writes';
 import { createTestStore } from './testService';
 
 /** A store, signed in and connected, with a feature's own slices and its saga. */
-export function createFeatureStore(slices: readonly Slice[] | object, saga: () => Generator) {
+export function createFeatureStore(slices: readonly Slice[] | object, saga?: () => Generator) {
   const { run, store } = createTestStore();
   const reduceSlices = combineReducers({
-    ...toReducers([apiSlice, appSlice, authSlice]),
-    ...writesReducer,
+    ...toReducers([apiSlice, appSlice, authSlice, writesSlice]),
     ...(Array.isArray(slices) ? undefined : slices),
     ...Object.fromEntries(
       [toastSlice, ...(Array.isArray(slices) ? slices : [])].map(({ name, reducer }) => [
@@ -23,7 +23,7 @@ export function createFeatureStore(slices: readonly Slice[] | object, saga: () =
       ]),
     ),
   });
-  store.replaceReducer(reduceSlices as unknown as Reducer<State, AnyAction>);
-  run(saga);
+  store.replaceReducer(resolveCurrentModule(reduceSlices as unknown as Reducer<State, AnyAction>));
+  if (saga) run(saga);
   return store;
 }

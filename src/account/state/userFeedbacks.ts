@@ -1,7 +1,12 @@
+import { defineSlice } from '@/core/defineSlice';
 import { createReducer } from '@/core/resource/createReducer';
+import { INITIAL_STATE, type ResourceState } from '@/core/resource/resourceState';
 
-/** Feedback as the service keeps it. Nothing in the app asks for it yet. */
-export const USER_FEEDBACKS_RESOURCE_NAME = 'userFeedbacks';
+const name = 'userFeedbacks';
 
-export const handleUserFeedback = createReducer({ resourceName: USER_FEEDBACKS_RESOURCE_NAME });
-export const userFeedbackReducer = { [USER_FEEDBACKS_RESOURCE_NAME]: handleUserFeedback };
+/** Feedback stored by the service. Nothing in the app requests it yet. */
+export const userFeedbacksSlice = defineSlice<ResourceState>({
+  name,
+  initialState: INITIAL_STATE,
+  baseReducer: createReducer({ resourceName: name }),
+});

@@ -12,12 +12,12 @@ import {
   createSelectorForResource,
   createSelectorForResourceData,
 } from '@/core/resource/selectors';
-import { isValidString } from '@/core/strings';
-import type { State } from '@/core/types';
 import {
   selectSettingsModuleFuelEfficiencyUnitKey,
   selectSettingsModuleUseMetricSystem,
-} from '@/settings/state/settingsModule';
+} from '@/core/state/settingsModule';
+import { isValidString } from '@/core/strings';
+import type { State } from '@/core/types';
 import type { Translations } from '../model/defaultTranslations';
 import {
   DEFAULT_LOCALE,

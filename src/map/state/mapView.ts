@@ -1,20 +1,21 @@
 import { createModuleState } from '@/core/resource/createModuleState';
 
-/** How the user wants his maps drawn. */
-export const MAP_VIEW_RESOURCE_NAME = 'mapView';
-
 export interface MapViewData {
   readonly showAddresses: boolean;
 }
 
-const slice = createModuleState<MapViewData>(
-  MAP_VIEW_RESOURCE_NAME,
-  { showAddresses: true },
-  'CHANGE',
+/** The user's display options for all maps. */
+const mapView = createModuleState<MapViewData>({
+  name: 'mapView',
+  initialData: { showAddresses: true },
+  cache: { scope: 'user' },
+});
+
+export const mapViewSlice = mapView.slice;
+
+export const changeMapViewShowAddresses = mapView.createToggle(
+  'showAddresses',
+  'CHANGE_SHOW_ADDRESSES',
 );
 
-export const mapViewReducer = slice.reducer;
-
-export const changeMapViewShowAddresses = slice.createToggle('showAddresses');
-
-export const selectMapViewShowAddresses = slice.createSelect('showAddresses');
+export const selectMapViewShowAddresses = mapView.createSelect('showAddresses');

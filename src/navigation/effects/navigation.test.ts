@@ -4,24 +4,19 @@ import { userStateIsRehydrated } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { trackScreen } from '@/platform/trackEvent';
 import { registerModules } from '../model/modules';
-import {
-  adjustInitialRouteName,
-  changeRouteName,
-  handleNavigation,
-  INITIAL_STATE_NAVIGATION,
-} from '../state/navigation';
+import { adjustInitialRouteName, changeRouteName, navigationSlice } from '../state/navigation';
 import { navigationSaga } from './navigation';
 
 jest.mock('@/platform/trackEvent', () => ({ trackScreen: jest.fn() }));
 
-/** Runs the workflow over a store with the navigation's slice; returns the changes that it makes. */
+/** Runs the saga against the navigation slice and records each change. */
 function start(state: State = {}) {
   const changes: string[] = [];
   const channel = stdChannel();
-  const current = { ...state, navigation: INITIAL_STATE_NAVIGATION };
+  const current = { ...state, navigation: navigationSlice.initialState };
   const dispatch = (action: AnyAction) => {
     const { navigation } = current;
-    current.navigation = handleNavigation(navigation, action);
+    current.navigation = navigationSlice.reducer(navigation, action);
     if (current.navigation !== navigation) {
       const { moduleName, routeName } = current.navigation.data;
       changes.push(`${moduleName || '-'} ${routeName}`);
@@ -32,7 +27,7 @@ function start(state: State = {}) {
   return { changes, current, dispatch };
 }
 
-test('a report changes the route, then the module, each only if it is another one', () => {
+test('changes the route, then the module, each only if it differs', () => {
   const { changes, dispatch } = start();
   for (const routeName of ['objects/main', 'objects/details', 'objects/details', 'map/main']) {
     dispatch(changeRouteName(routeName));
@@ -50,7 +45,7 @@ test('a report changes the route, then the module, each only if it is another on
   ]);
 });
 
-test('the first tab is named when both the order of the user and his rights are known', () => {
+test('the initial route is set once the module order and the permissions are known', () => {
   registerModules({ map: jest.fn(), settings: jest.fn() });
   const { changes, current, dispatch } = start();
   dispatch(adjustInitialRouteName());

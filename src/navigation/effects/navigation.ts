@@ -1,37 +1,36 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { CONTROL_FLAGS_RECEIVED, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
+import type { ActionOf } from '@/core/defineAction';
 import { selectIsUserStateRehydrated, userStateIsRehydrated } from '@/core/state/app';
 import { trackScreen } from '@/platform/trackEvent';
 import { getModuleNameFromRouteName, isValidRouteName } from '../model/names';
 import { navigationService } from '../model/navigationService';
 import {
-  ADJUST_INITIAL_ROUTE_NAME_SAGA,
-  CHANGE_NAVIGATION_MODULE_NAME,
-  CHANGE_NAVIGATION_ROUTE_NAME,
-  CHANGE_NAVIGATION_ROUTE_NAME_SAGA,
+  adjustInitialRouteName,
   changeRouteName,
+  moduleNameChanged,
+  routeNameChanged,
   selectNavigationModuleName,
   selectNavigationRouteName,
 } from '../state/navigation';
 import { selectNavigationTabBarItems } from '../state/tabs';
 
-/** Turns what the router reports into changes; those who follow the module hear of the route first. */
-export function* changeRouteNameSaga(action: ReturnType<typeof changeRouteName>) {
-  const { routeName } = action;
+/** The route is stored first, so that it is up to date when the module changes. */
+export function* changeRouteNameSaga({ routeName }: ActionOf<typeof changeRouteName>) {
   const previous = yield* select(selectNavigationRouteName);
   if (routeName !== previous) {
     if (isValidRouteName(previous) && isValidRouteName(routeName)) trackScreen(previous, routeName);
-    yield* put({ ...action, type: CHANGE_NAVIGATION_ROUTE_NAME });
+    yield* put(routeNameChanged(routeName));
   }
   const moduleName = getModuleNameFromRouteName(routeName);
   if (moduleName !== (yield* select(selectNavigationModuleName))) {
-    yield* put({ ...action, moduleName, type: CHANGE_NAVIGATION_MODULE_NAME });
+    yield* put(moduleNameChanged(moduleName));
   }
 }
 
 /**
- * Names the first tab while the signed-in area is still loading. Which one that is depends on the
- * user's own order and on his rights, so both have to be there.
+ * Sets the route to the first tab while the signed-in area is still loading. That needs both the
+ * user's order of modules and their permissions.
  */
 export function* adjustInitialRouteNameSaga() {
   while (
@@ -41,13 +40,13 @@ export function* adjustInitialRouteNameSaga() {
     yield* take([userStateIsRehydrated.match, CONTROL_FLAGS_RECEIVED]);
   }
   const [first] = yield* select(selectNavigationTabBarItems);
-  // Meanwhile the router may have got further, and have told so itself.
+  // The router may have reported a route in the meantime.
   if (first && !isValidRouteName(navigationService.getCurrentRouteName())) {
     yield* put(changeRouteName(first));
   }
 }
 
 export function* navigationSaga() {
-  yield* takeLatest(ADJUST_INITIAL_ROUTE_NAME_SAGA, adjustInitialRouteNameSaga);
-  yield* takeLatest(CHANGE_NAVIGATION_ROUTE_NAME_SAGA, changeRouteNameSaga);
+  yield* takeLatest(adjustInitialRouteName.match, adjustInitialRouteNameSaga);
+  yield* takeLatest(changeRouteName.match, changeRouteNameSaga);
 }

@@ -1,82 +1,167 @@
 import { createSelector } from 'reselect';
-import { filterActionsForReducerByStartsWith, type SliceReducer } from '@/core/reducers';
+import { type CacheScope, defineSlice } from '@/core/defineSlice';
+import { createFieldActions, type FieldOf, fieldsOf, toConstantCase } from '@/core/fieldActions';
+import { addOrRemoveString } from '@/core/lists';
+import { isEqual, isRecord, omit } from '@/core/records';
 import type { Records } from '@/core/resource/resourceState';
-import { createSelectorForResource } from '@/core/resource/selectors';
-import type { AnyAction, State } from '@/core/types';
+import { type DataSlice, withData } from '@/core/sliceData';
+import { getSelectedSorting, getUpdatedSelectedSorting, type SortingState } from '@/core/sorting';
+import type { State } from '@/core/types';
+import type { Interval } from '@/intl/model/intervals';
 import type { ModuleName } from '../model/names';
+import { CURRENT_MODULE } from './currentModule';
 import { selectNavigationModuleName } from './navigation';
 
-export interface ModuleFilterState<Choices> {
-  /** By module. */
-  readonly data: Records<Choices>;
-  readonly isInitialState: boolean;
-  readonly lastModified: number | null;
-}
-
-/** What an action changes, if anything; of the field that is named it changes the whole value. */
-type Change<Choices> =
-  | Extract<keyof Choices, string>
-  | ((choices: Choices, action: AnyAction) => Partial<Choices> | undefined);
-
 interface ModuleFilterOptions<Choices> {
-  readonly resourceName: string;
-  /** Where there is something to filter. An action that names no module means the first. */
-  readonly moduleNames: readonly [ModuleName, ...ModuleName[]];
+  readonly name: string;
+  /**
+   * Each of these modules has its own choices; any other reads the initial ones and cannot change
+   * them. Without it, the whole app shares one set of choices.
+   */
+  readonly moduleNames?: readonly ModuleName[];
   readonly initialChoices: Choices;
-  /** By action type. */
-  readonly changes: Readonly<Record<string, Change<Choices>>>;
+  /** The fields in `omit` start from their initial value after a restart. */
+  readonly cache?: { readonly scope: CacheScope; readonly omit?: readonly (keyof Choices)[] };
 }
 
-/**
- * The slice of a filter that is offered in several modules and remembers what the user has chosen in
- * each; its selectors read the choices for the module that is open.
- */
+type IntervalState = { readonly selectedInterval: Interval | null };
+type Flags = Partial<Records<boolean>>;
+
+/** The only entry of a filter without `moduleNames`. */
+const SHARED = 'shared';
+
+/** In a record of flags, a missing flag equals one that is off. */
+const isSameChoice = (a: unknown, b: unknown): boolean =>
+  isRecord(a) && isRecord(b)
+    ? Object.keys({ ...a, ...b }).every((key) => isEqual(a[key] ?? false, b[key] ?? false))
+    : isEqual(a, b);
+
+/** A smart filter. Its actions and selectors apply to the open module; see also `inModule`. */
 export function createModuleFilter<Choices extends object>({
-  resourceName,
+  name,
   moduleNames,
   initialChoices,
-  changes,
+  cache,
 }: ModuleFilterOptions<Choices>) {
-  const initialState: ModuleFilterState<Choices> = {
-    data: Object.fromEntries(moduleNames.map((moduleName) => [moduleName, initialChoices])),
-    isInitialState: true,
-    lastModified: null,
+  const { creators, getChange } = createFieldActions<Choices>(name, { moduleName: CURRENT_MODULE });
+  const { createAction } = creators;
+
+  // Entries are partial: a cached one lacks the omitted fields and those added by a newer build.
+  const initialState: DataSlice<Records<Partial<Choices>>> = {
+    data: Object.fromEntries((moduleNames ?? [SHARED]).map((key) => [key, {}])),
   };
 
-  const getChange = (choices: Choices, action: AnyAction): Partial<Choices> | undefined => {
-    const change = changes[action.type];
-    return typeof change === 'string'
-      ? ({ [change]: action[change] } as Partial<Choices>)
-      : change?.(choices, action);
-  };
+  const slice = defineSlice({
+    name,
+    initialState,
+    cache: cache && {
+      scope: cache.scope,
+      toStored: ({ data }) => ({
+        data: Object.fromEntries(
+          Object.entries(data).map(([key, entry]) => [key, omit(entry, ...(cache.omit ?? []))]),
+        ),
+      }),
+    },
+    baseReducer: (state = initialState, action) => {
+      if (typeof action.moduleName !== 'string') return state;
+      const key = moduleNames ? action.moduleName : SHARED;
+      if (!state.data[key]) return state;
+      const change = getChange({ ...initialChoices, ...state.data[key] }, action);
+      return change ? withData(state, { [key]: { ...state.data[key], ...change } }) : state;
+    },
+  });
 
-  const reduce: SliceReducer<ModuleFilterState<Choices>> = (state = initialState, action) => {
-    const moduleName = (action.moduleName as string | undefined) ?? moduleNames[0];
-    const choices = state.data[moduleName];
-    const change = choices && getChange({ ...initialChoices, ...choices }, action);
-    if (!change) return state;
-    return {
-      data: { ...state.data, [moduleName]: { ...choices, ...change } },
-      isInitialState: false,
-      lastModified: action.lastModified as number,
-    };
-  };
-
-  const select = createSelectorForResource(resourceName, initialState);
-  /** What an older app has saved may not hold all of them. */
   const selectChoices = createSelector(
-    [(state: State) => select(state).data[selectNavigationModuleName(state)]],
-    (choices): Choices => ({ ...initialChoices, ...choices }),
+    [
+      (state: State) =>
+        slice.select(state).data[moduleNames ? selectNavigationModuleName(state) : SHARED],
+    ],
+    (entry): Choices => ({ ...initialChoices, ...entry }),
   );
 
   return {
-    initialState,
-    reducer: { [resourceName]: filterActionsForReducerByStartsWith(reduce, resourceName) },
-    select,
+    ...creators,
+    slice,
+
+    /** Adds an id to a sorted list, or removes it. */
+    createListToggle: <Field extends FieldOf<Choices, readonly string[]>>(
+      field: Field,
+      type = `CHANGE_${toConstantCase(field)}`,
+    ) =>
+      createAction(
+        type,
+        (id: Extract<Choices[Field], readonly string[]>[number]) => ({ id }),
+        (choices, { id }) =>
+          fieldsOf<Partial<Choices>>(field, addOrRemoveString(choices[field], id)),
+      ),
+
+    /** Sets one flag in a record of flags, or inverts it when called without a value. */
+    createFlagToggle: <Field extends FieldOf<Choices, Flags>>(field: Field, type: string) =>
+      createAction(
+        type,
+        (flag: keyof Choices[Field], value?: boolean) => ({ flag, value }),
+        ({ [field]: flags }, { flag, value }) =>
+          fieldsOf<Partial<Choices>>(field, { ...flags, [flag]: value ?? !flags[flag] }),
+      ),
+
+    /**
+     * Moves a sort criterion within `selectedSorting`. If permissions hide some criteria, pass the
+     * visible ones: the index then counts only those.
+     */
+    createSortingChange: (defaultOrder: Choices extends SortingState ? readonly string[] : never) =>
+      createAction(
+        'CHANGE_SELECTED_SORTING',
+        (sortingOption: string, sortingIndex: number, visible?: readonly string[]) => ({
+          sortingOption,
+          sortingIndex,
+          visible,
+        }),
+        (choices, { sortingOption, sortingIndex, visible }) => {
+          const all = getSelectedSorting(choices, defaultOrder);
+          const target = (visible ?? all)[sortingIndex];
+          const index = target ? all.indexOf(target) : all.length;
+          return {
+            ...choices,
+            selectedSorting: getUpdatedSelectedSorting(choices, defaultOrder, sortingOption, index),
+          };
+        },
+      ),
+
+    /** Sets `selectedInterval`. The default period is stored as `null`, so that it moves with the date. */
+    createIntervalChange: (getDefault: Choices extends IntervalState ? () => Interval : never) =>
+      createAction(
+        'CHANGE_SELECTED_INTERVAL',
+        (interval: Interval) => ({
+          selectedInterval: isEqual(interval, getDefault()) ? null : interval,
+        }),
+        (choices, { selectedInterval }) => ({ ...choices, selectedInterval }),
+      ),
+
+    createReset: ({ keep = [] }: { readonly keep?: readonly (keyof Choices)[] } = {}) =>
+      createAction(
+        'RESET',
+        () => ({}),
+        (choices) => ({ ...choices, ...omit(initialChoices, ...keep) }),
+      ),
+
     selectChoices,
+
     createSelect:
       <Field extends keyof Choices>(field: Field) =>
       (state: State): Choices[Field] =>
         selectChoices(state)[field],
+
+    createSelectIsInitial: ({
+      ignore = [],
+    }: {
+      readonly ignore?: readonly (keyof Choices)[];
+    } = {}) => {
+      const fields = (Object.keys(initialChoices) as (keyof Choices)[]).filter(
+        (field) => !ignore.includes(field),
+      );
+      return createSelector([selectChoices], (choices) =>
+        fields.every((field) => isSameChoice(choices[field], initialChoices[field])),
+      );
+    },
   };
 }

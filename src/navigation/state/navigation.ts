@@ -1,21 +1,10 @@
-import { createSelector } from 'reselect';
+import { defineAction } from '@/core/defineAction';
+import { defineSlice } from '@/core/defineSlice';
 import { omit } from '@/core/records';
-import {
-  filterActionsForReducerByStartsWith,
-  isValidAction,
-  type SliceReducer,
-} from '@/core/reducers';
-import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
-import {
-  createSelectorForResource,
-  createSelectorForResourceData,
-} from '@/core/resource/selectors';
+import { type DataSlice, selectField, withData } from '@/core/sliceData';
 import { getUpdatedSelectedSorting } from '@/core/sorting';
 import type { State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '../model/names';
-
-/** Where the user is, and the order in which he wants the modules. */
-export const NAVIGATION_RESOURCE_NAME = 'navigation';
 
 export const NAVIGATION_SORTINGS_DEFAULT_ORDER: readonly string[] = [
   NAVIGATOR_MODULE_NAMES.MAP_MODULE,
@@ -34,122 +23,86 @@ export interface NavigationData {
   readonly isReady: boolean;
   readonly moduleName: string;
   readonly routeName: string;
-  /** The user's complete order of modules, those without a right included. */
+  /** The user's complete order of modules, including those they have no permission for. */
   readonly selectedSorting: readonly string[];
 }
-export type NavigationState = ResourceState<NavigationData>;
 
-export const INITIAL_STATE_NAVIGATION: NavigationState = {
-  data: {
-    isBottomTabBarVisible: true,
-    isReady: false,
-    moduleName: '',
-    routeName: '',
-    selectedSorting: NAVIGATION_SORTINGS_DEFAULT_ORDER,
+export const adjustInitialRouteName = defineAction('navigation/ADJUST_INITIAL_ROUTE_NAME_SAGA');
+export const changeIsBottomTabBarVisible = defineAction(
+  'navigation/CHANGE_IS_BOTTOM_TAB_BAR_VISIBLE',
+  (isBottomTabBarVisible: boolean) => ({ isBottomTabBarVisible }),
+);
+/** Toggles when called without a value. */
+export const changeIsReady = defineAction('navigation/CHANGE_IS_READY', (isReady?: boolean) => ({
+  isReady,
+}));
+/** The router's report. Sagas wait for `routeNameChanged` and `moduleNameChanged`, which follow. */
+export const changeRouteName = defineAction(
+  'navigation/CHANGE_NAVIGATION_ROUTE_NAME_SAGA',
+  (routeName: string) => ({ routeName }),
+);
+export const routeNameChanged = defineAction(
+  'navigation/CHANGE_NAVIGATION_ROUTE_NAME',
+  (routeName: string) => ({ routeName }),
+);
+export const moduleNameChanged = defineAction(
+  'navigation/CHANGE_NAVIGATION_MODULE_NAME',
+  (moduleName: string) => ({ moduleName }),
+);
+export const changeSelectedSorting = defineAction(
+  'navigation/CHANGE_SELECTED_SORTING',
+  (sortingOption: string, sortingIndex: number) => ({ sortingOption, sortingIndex }),
+);
+
+/** The current route and module, and the user's order of modules. */
+export const navigationSlice = defineSlice<DataSlice<NavigationData>>({
+  name: 'navigation',
+  initialState: {
+    data: {
+      isBottomTabBarVisible: true,
+      isReady: false,
+      moduleName: '',
+      routeName: '',
+      selectedSorting: NAVIGATION_SORTINGS_DEFAULT_ORDER,
+    },
   },
-  etag: null,
-  fetchState: STATE_FETCH_STATES.IDLE,
-  isInitialState: true,
-  lastFetched: null,
-  lastModified: null,
-};
-
-export const CHANGE_IS_BOTTOM_TAB_BAR_VISIBLE = 'navigation/CHANGE_IS_BOTTOM_TAB_BAR_VISIBLE';
-export const CHANGE_IS_READY = 'navigation/CHANGE_IS_READY';
-export const CHANGE_SELECTED_SORTING = 'navigation/CHANGE_SELECTED_SORTING';
-export const CHANGE_NAVIGATION_ROUTE_NAME = 'navigation/CHANGE_NAVIGATION_ROUTE_NAME';
-export const CHANGE_NAVIGATION_MODULE_NAME = 'navigation/CHANGE_NAVIGATION_MODULE_NAME';
-export const CHANGE_NAVIGATION_ROUTE_NAME_SAGA = 'navigation/CHANGE_NAVIGATION_ROUTE_NAME_SAGA';
-export const ADJUST_INITIAL_ROUTE_NAME_SAGA = 'navigation/ADJUST_INITIAL_ROUTE_NAME_SAGA';
-
-const now = () => ({ lastModified: Date.now() });
-
-export const adjustInitialRouteName = () => ({ type: ADJUST_INITIAL_ROUTE_NAME_SAGA, ...now() });
-export const changeIsBottomTabBarVisible = (isBottomTabBarVisible: boolean) => ({
-  type: CHANGE_IS_BOTTOM_TAB_BAR_VISIBLE,
-  isBottomTabBarVisible,
-  ...now(),
-});
-export const changeIsReady = (isReady?: boolean) => ({ type: CHANGE_IS_READY, isReady, ...now() });
-/** Reports where the router is; the workflow turns it into the changes of route and module. */
-export const changeRouteName = (routeName: string) => ({
-  type: CHANGE_NAVIGATION_ROUTE_NAME_SAGA,
-  routeName,
-  ...now(),
-});
-export const changeSelectedSorting = (sortingOption: string, sortingIndex: number) => ({
-  type: CHANGE_SELECTED_SORTING,
-  sortingOption,
-  sortingIndex,
-  ...now(),
-});
-
-export const handleNavigation: SliceReducer<NavigationState> = (
-  state = INITIAL_STATE_NAVIGATION,
-  action,
-) => {
-  if (!isValidAction(action)) return state;
-  const change = (data: Partial<NavigationData>): NavigationState => ({
-    ...state,
-    data: { ...state.data, ...data },
-    isInitialState: false,
-    lastModified: action.lastModified as number,
-  });
-  switch (action.type) {
-    case CHANGE_IS_BOTTOM_TAB_BAR_VISIBLE:
-      return change({ isBottomTabBarVisible: action.isBottomTabBarVisible as boolean });
-    case CHANGE_IS_READY:
-      return change({
-        isReady: typeof action.isReady === 'boolean' ? action.isReady : !state.data.isReady,
-      });
-    case CHANGE_SELECTED_SORTING:
-      return change({
+  cache: {
+    scope: 'user',
+    toStored: ({ data }) => ({ data: omit(data, 'isReady', 'moduleName', 'routeName') }),
+  },
+  handlers: (on) => [
+    on(changeIsBottomTabBarVisible, (state, { isBottomTabBarVisible }) =>
+      withData(state, { isBottomTabBarVisible }),
+    ),
+    on(changeIsReady, (state, { isReady = !state.data.isReady }) => withData(state, { isReady })),
+    on(routeNameChanged, (state, { routeName }) => withData(state, { routeName })),
+    on(moduleNameChanged, (state, { moduleName }) => withData(state, { moduleName })),
+    on(changeSelectedSorting, (state, { sortingOption, sortingIndex }) =>
+      withData(state, {
         selectedSorting: getUpdatedSelectedSorting(
           state.data,
           NAVIGATION_SORTINGS_DEFAULT_ORDER,
-          action.sortingOption as string,
-          action.sortingIndex as number,
+          sortingOption,
+          sortingIndex,
         ),
-      });
-    case CHANGE_NAVIGATION_ROUTE_NAME:
-      return change({ routeName: action.routeName as string });
-    case CHANGE_NAVIGATION_MODULE_NAME:
-      return change({ moduleName: action.moduleName as string });
-    default:
-      return state;
-  }
-};
+      }),
+    ),
+  ],
+});
 
-export const navigationReducer = {
-  [NAVIGATION_RESOURCE_NAME]: filterActionsForReducerByStartsWith(
-    handleNavigation,
-    NAVIGATION_RESOURCE_NAME,
-  ),
-};
-
-const selectField = <Key extends keyof NavigationData>(key: Key) =>
-  createSelectorForResourceData(NAVIGATION_RESOURCE_NAME, INITIAL_STATE_NAVIGATION, key);
-
-export const selectNavigation = createSelectorForResource(
-  NAVIGATION_RESOURCE_NAME,
-  INITIAL_STATE_NAVIGATION,
+export const selectNavigationIsReady = selectField(navigationSlice, 'isReady');
+export const selectNavigationModuleName = selectField(navigationSlice, 'moduleName');
+export const selectNavigationRouteName = selectField(navigationSlice, 'routeName');
+/** The stored order, regardless of permissions. */
+export const _selectNavigationSelectedSorting = selectField(navigationSlice, 'selectedSorting');
+export const _selectNavigationIsBottomTabBarVisible = selectField(
+  navigationSlice,
+  'isBottomTabBarVisible',
 );
-export const selectNavigationIsReady = selectField('isReady');
-export const selectNavigationModuleName = selectField('moduleName');
-export const selectNavigationRouteName = selectField('routeName');
-/** The order as the user left it, whatever his rights. */
-export const _selectNavigationSelectedSorting = selectField('selectedSorting');
-export const _selectNavigationIsBottomTabBarVisible = selectField('isBottomTabBarVisible');
 
-/** Screens keep room for the tab bar; before the sign-in there is none. */
+/** Whether screens must leave room for the tab bar. There is none before sign-in. */
 export const selectNavigationIsBottomTabBarVisible = (state: State): boolean => {
   const moduleName = selectNavigationModuleName(state);
   const isSignedIn = moduleName !== '' && moduleName !== NAVIGATOR_MODULE_NAMES.AUTH_MODULE;
   return isSignedIn && _selectNavigationIsBottomTabBarVisible(state);
 };
-
-/** What outlives a restart: where the user was does not. */
-export const selectNavigationCache = createSelector([selectNavigation], (navigation) => ({
-  ...navigation,
-  data: omit(navigation.data, 'isReady', 'moduleName', 'routeName'),
-}));

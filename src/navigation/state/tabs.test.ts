@@ -3,7 +3,7 @@ import { INITIAL_STATE } from '@/core/resource/resourceState';
 import { isPad } from '@/platform/device';
 import { registerModules } from '../model/modules';
 import { selectModuleBadge } from './badges';
-import { changeSelectedSorting, handleNavigation, INITIAL_STATE_NAVIGATION } from './navigation';
+import { changeSelectedSorting, navigationSlice } from './navigation';
 import { selectNavigationMoreMenuItems, selectNavigationTabBarItems } from './tabs';
 
 jest.mock('@/platform/device', () => ({ isPad: jest.fn() }));
@@ -21,8 +21,8 @@ const register = (names: readonly string[]) =>
 const createState = (selectedSorting = ALL, controlFlags: readonly string[] = ALL_RIGHTS) => ({
   controlFlags: { ...INITIAL_STATE, data: { controlFlags } },
   navigation: {
-    ...INITIAL_STATE_NAVIGATION,
-    data: { ...INITIAL_STATE_NAVIGATION.data, selectedSorting },
+    ...navigationSlice.initialState,
+    data: { ...navigationSlice.initialState.data, selectedSorting },
   },
   rdt: {
     ...INITIAL_STATE,
@@ -94,7 +94,7 @@ test('"more" counts what waits in the modules below it, and only there', () => {
 
 test('a move is made in the complete order, also of modules that the user does not see', () => {
   const { navigation } = createState(['objects', 'map', 'settings']);
-  const moved = handleNavigation(navigation, changeSelectedSorting('drivers', 1));
+  const moved = navigationSlice.reducer(navigation, changeSelectedSorting('drivers', 1));
   expect(moved.data.selectedSorting.join(' ')).toBe(
     'objects drivers map settings messages orders notifications addresses',
   );

@@ -8,23 +8,27 @@ import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { selectObjectEventsDataValues, selectObjectEventsList } from './objectEventsList';
 import { selectObjectEventsSmartFilterEventStatus } from './objectEventsSmartFilter';
 
-/** What the module of notifications shows. */
-export const NOTIFICATIONS_MODULE_RESOURCE_NAME = 'notificationsModule';
-
-const slice = createModuleState(NOTIFICATIONS_MODULE_RESOURCE_NAME, {
-  /** Empty while none is selected. */
-  selectedEventId: '',
+/** The selection in the notifications tab. */
+const notificationsModule = createModuleState({
+  name: 'notificationsModule',
+  initialData: {
+    /** Empty while none is selected. */
+    selectedEventId: '',
+  },
+  cache: { scope: 'user' },
 });
 
-export const notificationsModuleReducer = slice.reducer;
+export const notificationsModuleSlice = notificationsModule.slice;
 
-export const changeNotificationsModuleSelectedEventId = slice.createChange('selectedEventId');
+export const changeNotificationsModuleSelectedEventId =
+  notificationsModule.createChange('selectedEventId');
 export const resetNotificationsModuleSelectedEventId = () =>
   changeNotificationsModuleSelectedEventId('');
 
-export const selectNotificationsModuleSelectedEventId = slice.createSelect('selectedEventId');
+export const selectNotificationsModuleSelectedEventId =
+  notificationsModule.createSelect('selectedEventId');
 
-/** Says over the list which events it shows, and how many of those that are there. */
+/** The list's header: the selected status, and how many of the loaded events are listed. */
 export const selectNotificationsModuleHeader = createSelector(
   [
     selectObjectEventsDataValues,

@@ -1,7 +1,9 @@
+import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
 import { getLast7Days } from '@/intl/model/intervals';
-import { handleNavigation } from '@/navigation/state/navigation';
+import { inModule } from '@/navigation/state/currentModule';
+import { navigationSlice } from '@/navigation/state/navigation';
 import { handleObjects } from '@/objects/state/objects';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import { handleObjectEvents, selectObjectEventsFitFilter } from './objectEvents';
@@ -13,7 +15,7 @@ import {
 import {
   changeObjectEventsSmartFilterSearchTerm,
   changeObjectEventsSmartFilterSelectedInterval,
-  objectEventsSmartFilterReducer,
+  objectEventsSmartFilterSlice,
   selectObjectEventsQuery,
   selectObjectEventsSmartFilterIsInitial,
 } from './objectEventsSmartFilter';
@@ -30,9 +32,9 @@ const createEvent = (eventId: string, time: Date, fields: Partial<ObjectEvent> =
 });
 
 const reducers = {
-  navigation: handleNavigation,
+  navigation: navigationSlice.reducer,
   objectEvents: handleObjectEvents,
-  ...objectEventsSmartFilterReducer,
+  ...toReducers([objectEventsSmartFilterSlice]),
   objects: handleObjects,
 } as unknown as Record<string, (slice: unknown, action: AnyAction) => unknown>;
 
@@ -47,13 +49,6 @@ const reduce = (state: State, ...actions: object[]): State =>
       ),
     state,
   );
-
-/** The action that the filter saga dispatches in response to a screen's action. */
-const inModule = (action: AnyAction) => ({
-  ...action,
-  moduleName: 'notifications',
-  type: action.type.replace('_SAGA', ''),
-});
 
 const objects = [
   { objectId: 'a', name: 'Van North' },
@@ -99,7 +94,10 @@ test.each([
 test('picking the default period leaves the filter in its initial state', () => {
   jest.setSystemTime(new Date(2026, 2, 17, 12));
   const choose = (interval: object) =>
-    reduce(createStart(), inModule(changeObjectEventsSmartFilterSelectedInterval(interval)));
+    reduce(
+      createStart(),
+      inModule('notifications', changeObjectEventsSmartFilterSelectedInterval(interval)),
+    );
   const preset = choose(getLast7Days());
   const other = choose({ ...getLast7Days(), start: '2026-01-01T00:00:00.000Z' });
   expect([preset, other].map(selectObjectEventsSmartFilterIsInitial)).toEqual([true, false]);
@@ -136,7 +134,7 @@ test('the search matches words from any field of an event', () => {
     createEvent('2', time, { ...text('Door open'), objectId: 'b' }),
   ]);
   const search = (term: string) =>
-    getIds(reduce(state, inModule(changeObjectEventsSmartFilterSearchTerm(term))));
+    getIds(reduce(state, inModule('notifications', changeObjectEventsSmartFilterSearchTerm(term))));
   expect(search(' van  DOOR ')).toEqual(['2', '1']);
   expect(search('open south')).toEqual(['2']);
   expect(search('(left)')).toEqual(['1']);

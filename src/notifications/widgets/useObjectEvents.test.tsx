@@ -1,17 +1,18 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore, type Middleware } from 'redux';
+import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
-import { navigationReducer } from '@/navigation/state/navigation';
+import { navigationSlice } from '@/navigation/state/navigation';
 import {
   OBJECT_EVENTS_RESOURCE_NAME,
   objectEventsReducer,
   requestObjectEvents,
 } from '../state/objectEvents';
 import {
-  CHANGE_EVENT_STATUS_FILTERS,
-  objectEventsSmartFilterReducer,
+  changeObjectEventsSmartFilterEventStatus,
+  objectEventsSmartFilterSlice,
   selectObjectEventsQuery,
 } from '../state/objectEventsSmartFilter';
 import { useObjectEvents } from './useObjectEvents';
@@ -39,9 +40,9 @@ test('a mounted list fetches once, then again when the filter or the day changes
   jest.setSystemTime(new Date(2026, 2, 16, 23, 50));
   const store = legacy_createStore(
     combineReducers({
-      ...navigationReducer,
+      ...toReducers([navigationSlice]),
       ...objectEventsReducer,
-      ...objectEventsSmartFilterReducer,
+      ...toReducers([objectEventsSmartFilterSlice]),
     }),
     applyMiddleware(service),
   );
@@ -60,7 +61,7 @@ test('a mounted list fetches once, then again when the filter or the day changes
   expect(queries).toEqual(['false until the 16th']);
 
   const choice = { eventStatus: 'RESOLVED', moduleName: 'notifications' };
-  await dispatch(CHANGE_EVENT_STATUS_FILTERS, choice);
+  await dispatch(changeObjectEventsSmartFilterEventStatus.type, choice);
   jest.setSystemTime(new Date(2026, 2, 17, 0, 10));
   await open();
   expect(queries.slice(1)).toEqual(['true until the 16th', 'true until the 17th']);

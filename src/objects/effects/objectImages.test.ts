@@ -1,3 +1,4 @@
+import { toReducers } from '@/core/defineSlice';
 import { invalidateToken, startSigningOut } from '@/server/state/auth';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
@@ -5,7 +6,7 @@ import { objectImagesReducer, requestObjectImages } from '../state/objectImages'
 import {
   createSelectObjectImageBase64ByImageId,
   createSelectObjectImageIsFetchingByImageId,
-  objectPicturesReducer,
+  objectPicturesSlice,
   requestObjectImagesBase64,
 } from '../state/objectPictures';
 import { objectImagesSaga } from './objectImages';
@@ -43,7 +44,7 @@ const settle = () => jest.advanceTimersByTimeAsync(100);
 /** A new run of the app, which shows some pictures. */
 async function show(...imageIds: number[]) {
   store = createFeatureStore(
-    { ...objectImagesReducer, ...objectPicturesReducer },
+    { ...objectImagesReducer, ...toReducers([objectPicturesSlice]) },
     objectImagesSaga,
   );
   store.dispatch(requestObjectImages());

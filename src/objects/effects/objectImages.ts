@@ -14,10 +14,9 @@ import { OBJECT_IMAGES_RESOURCE_NAME, selectObjectImagesData } from '../state/ob
 import {
   errorObjectImagesBase64,
   isCurrentPicture,
-  OBJECT_IMAGES_FETCH_START_BASE_64,
   type ObjectPicture,
   receiveObjectImagesBase64,
-  type requestObjectImagesBase64,
+  requestObjectImagesBase64,
   selectObjectImageModifyTime,
 } from '../state/objectPictures';
 
@@ -75,7 +74,7 @@ export function* objectImagesSaga() {
     requestObjectImagesSaga,
   );
   yield* takeEvery(
-    OBJECT_IMAGES_FETCH_START_BASE_64,
+    requestObjectImagesBase64.match,
     function* requestObjectImagesBase64Saga({
       imageId,
     }: ReturnType<typeof requestObjectImagesBase64>) {

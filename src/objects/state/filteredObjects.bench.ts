@@ -7,13 +7,9 @@ import { selectMapModuleObjectsMarkers } from '@/map/state/mapObjects';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { OBJECT_SMART_FILTER_TYPES } from '../model/filterChoices';
 import { selectObjectsModuleListSorted } from './filteredObjects';
-import { INITIAL_STATE, OBJECT_SMART_FILTER_RESOURCE_NAME } from './objectSmartFilter';
+import { objectSmartFilterSlice } from './objectSmartFilter';
 import { handleObjects, OBJECTS_RESOURCE_NAME } from './objects';
-import {
-  changeObjectsModuleSearchTerm,
-  OBJECTS_MODULE_RESOURCE_NAME,
-  objectsModuleReducer,
-} from './objectsModule';
+import { changeObjectsModuleSearchTerm, objectsModuleSlice } from './objectsModule';
 
 const CHANGED_VEHICLES = 100;
 const TYPED = 'transporter kiel 1';
@@ -22,15 +18,15 @@ const receive = (resourceName: string, body: unknown): AnyAction =>
   createActions({ resourceName }).receiveAction(body);
 const { patchAction } = createActions({ resourceName: OBJECTS_RESOURCE_NAME });
 
-const { objects: choices, ...others } = INITIAL_STATE.data;
+const { objects: choices, ...others } = objectSmartFilterSlice.initialState.data;
 const filters = {
   [OBJECT_SMART_FILTER_TYPES.VEHICLE_STATUS_DRIVING]: true,
   [OBJECT_SMART_FILTER_TYPES.VEHICLE_STATUS_STANDSTILL_IGN_OFF]: true,
 };
 const INITIAL: State = {
   navigation: { data: { moduleName: 'objects' } },
-  [OBJECT_SMART_FILTER_RESOURCE_NAME]: {
-    ...INITIAL_STATE,
+  [objectSmartFilterSlice.name]: {
+    ...objectSmartFilterSlice.initialState,
     data: { ...others, objects: { ...choices, filters } },
   },
   [CONTROL_FLAGS_RESOURCE_NAME]: handleControlFlags(
@@ -93,11 +89,8 @@ const measureFilteredObjects: BenchmarkFile = async ({ response, compare }) => {
       'A letter typed into the search field until the list is ready',
       0.1,
       (action: AnyAction) => {
-        const slice = objectsModuleReducer[OBJECTS_MODULE_RESOURCE_NAME]?.(
-          state[OBJECTS_MODULE_RESOURCE_NAME] as never,
-          action,
-        );
-        state = { ...state, [OBJECTS_MODULE_RESOURCE_NAME]: slice };
+        const slice = objectsModuleSlice.reducer(objectsModuleSlice.select(state), action);
+        state = { ...state, [objectsModuleSlice.name]: slice };
         return selectObjectsModuleListSorted(state);
       },
       type,

@@ -1,4 +1,4 @@
-import { createSelectWish } from '@/server/state/writes';
+import { createSelectPendingValue } from '@/server/state/writes';
 import type { ObjectMotionDetection } from '@/vocabulary/motionDetection';
 import { createObjectResource } from './createObjectResource';
 
@@ -22,6 +22,6 @@ export const {
 } = createObjectResource<ObjectMotionDetection>(OBJECT_MOTION_DETECTIONS_RESOURCE_NAME);
 
 /** What the user has chosen for an object; nothing once the service has answered. */
-export const createSelectObjectMotionDetectionWish = createSelectWish<boolean>(
+export const createSelectObjectMotionDetectionWish = createSelectPendingValue<boolean>(
   OBJECT_MOTION_DETECTIONS_RESOURCE_NAME,
 );

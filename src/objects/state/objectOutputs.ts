@@ -1,5 +1,5 @@
 import type { State } from '@/core/types';
-import { createSelectWish } from '@/server/state/writes';
+import { createSelectPendingValue } from '@/server/state/writes';
 import { IO_PORT_STATES, type IoPortState, type ObjectOutput } from '@/vocabulary/objectPorts';
 import { createObjectResource } from './createObjectResource';
 
@@ -31,7 +31,7 @@ export const {
 export const getObjectOutputId = (objectId: string, index: number): string =>
   `${objectId}/${index}`;
 
-const selectWish = createSelectWish<IoPortState>(OBJECT_OUTPUTS_RESOURCE_NAME);
+const selectWish = createSelectPendingValue<IoPortState>(OBJECT_OUTPUTS_RESOURCE_NAME);
 
 /** What the user has switched an output to; nothing once the service has answered. */
 export const createSelectObjectOutputWish = (

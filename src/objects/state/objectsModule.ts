@@ -5,12 +5,9 @@ import { OBJECT_DETAILS_TABS, type ObjectDetailsTab } from '../model/objectDetai
 import { getObjectByObjectId } from '../model/objectGetters';
 import { selectObjectsData } from './enrichedObjects';
 
-/** What the objects tab shows: the search in its list, and what is open in the details of an object. */
-export const OBJECTS_MODULE_RESOURCE_NAME = 'objectsModule';
-
 export interface ObjectsModuleData {
   readonly searchTerm: string;
-  /** An empty id stands for nothing chosen. */
+  /** An empty id means that nothing is selected. */
   readonly selectedEventId: string;
   readonly selectedObjectId: string;
   readonly selectedOrderId: string;
@@ -19,27 +16,30 @@ export interface ObjectsModuleData {
   readonly selectedTripId: string;
 }
 
-const slice = createModuleState<ObjectsModuleData>(OBJECTS_MODULE_RESOURCE_NAME, {
-  searchTerm: '',
-  selectedEventId: '',
-  selectedObjectId: '',
-  selectedOrderId: '',
-  selectedTabId: OBJECT_DETAILS_TABS.DETAILS_TAB,
-  selectedTireId: '',
-  selectedTripId: '',
+/** The objects tab's search term and what is open in an object's details. */
+const objectsModule = createModuleState<ObjectsModuleData>({
+  name: 'objectsModule',
+  initialData: {
+    searchTerm: '',
+    selectedEventId: '',
+    selectedObjectId: '',
+    selectedOrderId: '',
+    selectedTabId: OBJECT_DETAILS_TABS.DETAILS_TAB,
+    selectedTireId: '',
+    selectedTripId: '',
+  },
+  cache: { scope: 'user' },
 });
 
-export const objectsModuleReducer = slice.reducer;
+export const objectsModuleSlice = objectsModule.slice;
 
-export const CHANGE_SELECTED_TAB_ID = slice.getType('selectedTabId');
-
-export const changeObjectsModuleSearchTerm = slice.createChange('searchTerm');
-export const changeObjectsModuleSelectedEventId = slice.createChange('selectedEventId');
-export const changeObjectsModuleSelectedObjectId = slice.createChange('selectedObjectId');
-export const changeObjectsModuleSelectedOrderId = slice.createChange('selectedOrderId');
-export const changeObjectsModuleSelectedTabId = slice.createChange('selectedTabId');
-export const changeObjectsModuleSelectedTireId = slice.createChange('selectedTireId');
-export const changeObjectsModuleSelectedTripId = slice.createChange('selectedTripId');
+export const changeObjectsModuleSearchTerm = objectsModule.createChange('searchTerm');
+export const changeObjectsModuleSelectedEventId = objectsModule.createChange('selectedEventId');
+export const changeObjectsModuleSelectedObjectId = objectsModule.createChange('selectedObjectId');
+export const changeObjectsModuleSelectedOrderId = objectsModule.createChange('selectedOrderId');
+export const changeObjectsModuleSelectedTabId = objectsModule.createChange('selectedTabId');
+export const changeObjectsModuleSelectedTireId = objectsModule.createChange('selectedTireId');
+export const changeObjectsModuleSelectedTripId = objectsModule.createChange('selectedTripId');
 
 export const resetObjectsModuleSelectedEventId = () => changeObjectsModuleSelectedEventId('');
 export const resetObjectsModuleSelectedObjectId = () => changeObjectsModuleSelectedObjectId('');
@@ -47,14 +47,13 @@ export const resetObjectsModuleSelectedOrderId = () => changeObjectsModuleSelect
 export const resetObjectsModuleSelectedTireId = () => changeObjectsModuleSelectedTireId('');
 export const resetObjectsModuleSelectedTripId = () => changeObjectsModuleSelectedTripId('');
 
-export const selectObjectsModule = slice.select;
-export const selectObjectsModuleSearchTerm = slice.createSelect('searchTerm');
-export const selectObjectsModuleSelectedEventId = slice.createSelect('selectedEventId');
-export const selectObjectsModuleSelectedObjectId = slice.createSelect('selectedObjectId');
-export const selectObjectsModuleSelectedOrderId = slice.createSelect('selectedOrderId');
-export const selectObjectsModuleSelectedTabId = slice.createSelect('selectedTabId');
-export const selectObjectsModuleSelectedTireId = slice.createSelect('selectedTireId');
-export const selectObjectsModuleSelectedTripId = slice.createSelect('selectedTripId');
+export const selectObjectsModuleSearchTerm = objectsModule.createSelect('searchTerm');
+export const selectObjectsModuleSelectedEventId = objectsModule.createSelect('selectedEventId');
+export const selectObjectsModuleSelectedObjectId = objectsModule.createSelect('selectedObjectId');
+export const selectObjectsModuleSelectedOrderId = objectsModule.createSelect('selectedOrderId');
+export const selectObjectsModuleSelectedTabId = objectsModule.createSelect('selectedTabId');
+export const selectObjectsModuleSelectedTireId = objectsModule.createSelect('selectedTireId');
+export const selectObjectsModuleSelectedTripId = objectsModule.createSelect('selectedTripId');
 
 export const selectObjectsModuleSelectedObject = (state: State): EnrichedObject | undefined =>
   getObjectByObjectId(selectObjectsData(state), selectObjectsModuleSelectedObjectId(state));

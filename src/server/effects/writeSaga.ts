@@ -4,7 +4,7 @@ import { resetAppState, selectAppNetworkIsConnected } from '@/core/state/app';
 import { showToast } from '@/core/state/toast';
 import type { State } from '@/core/types';
 import { NotSentError } from '../model/errors';
-import { createSelectWrites, WRITE_WISHED, writeEnded, writeWished } from '../state/writes';
+import { createSelectWrites, writeEnded, writeQueued } from '../state/writes';
 
 export interface Write<Value> {
   readonly resourceName: string;
@@ -50,8 +50,8 @@ function* readUntilDoneSaga<Value>(write: Write<Value>, value: Value) {
   for (let count = 1; ; count += 1) {
     const current = yield* readWithTimeoutSaga(write, value);
     if (current === undefined || current === value || count === MAX_READS) return current;
-    const isOtherValue = (action: Partial<ReturnType<typeof writeWished>>): boolean =>
-      action.type === WRITE_WISHED &&
+    const isOtherValue = (action: { type: string }): boolean =>
+      writeQueued.match(action) &&
       action.resourceName === write.resourceName &&
       action.id === write.id &&
       action.value !== value;
@@ -103,6 +103,6 @@ function* drainQueueSaga<Value>(write: Write<Value>) {
 export function* writeSaga<Value>(write: Write<Value>): SagaGenerator<void> {
   const { id, resourceName, value } = write;
   const isInProgress = id in (yield* select(createSelectWrites(resourceName)));
-  yield* put(writeWished(resourceName, id, value));
+  yield* put(writeQueued(resourceName, id, value));
   if (!isInProgress) yield* race([call(drainQueueSaga, write), take(resetAppState.match)]);
 }

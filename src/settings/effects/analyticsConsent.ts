@@ -1,17 +1,18 @@
 import { buffers } from 'redux-saga';
 import { actionChannel, call, select, take } from 'typed-redux-saga';
+import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { rehydrateAppUserState, resetAppState } from '@/core/state/app';
-import type { AnyAction } from '@/core/types';
-import { analytics } from '@/platform/analytics';
 import {
   selectIsPrivacyPolicyAccepted,
-  TOGGLE_IS_PRIVACY_POLICY_ACCEPTED,
-} from '../state/settingsModule';
+  toggleIsPrivacyPolicyAccepted,
+} from '@/core/state/settingsModule';
+import type { AnyAction } from '@/core/types';
+import { analytics } from '@/platform/analytics';
 
-/** Switches the counting on or off; without consent nothing that was counted stays either. */
-export async function enableAnalytics(isWanted: boolean): Promise<void> {
-  const isEnabled = isWanted && !analytics.isInTestLab;
+/** Disabling also deletes the data collected so far. */
+export async function enableAnalytics(hasConsent: boolean): Promise<void> {
+  const isEnabled = hasConsent && !analytics.isInTestLab;
   try {
     if (!isEnabled) {
       logger.info('Analytics: Resetting analytics data...');
@@ -27,12 +28,12 @@ export async function enableAnalytics(isWanted: boolean): Promise<void> {
 }
 
 /**
- * Keeps the counting in step with the consent, which belongs to one user: it comes with his saved
- * state and leaves with him. One switch at a time, and the last one follows the flag as it stands.
+ * Consent is per user, so it also changes on rehydration and sign-out. Changes are applied one at a
+ * time, and the last one uses the current value.
  */
 export function* analyticsConsentSaga() {
   const changes = yield* actionChannel(
-    [TOGGLE_IS_PRIVACY_POLICY_ACCEPTED, rehydrateAppUserState.type, resetAppState.type],
+    matchAny(toggleIsPrivacyPolicyAccepted, rehydrateAppUserState, resetAppState),
     buffers.sliding<AnyAction>(1),
   );
   while (true) {

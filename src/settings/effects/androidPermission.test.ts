@@ -2,7 +2,7 @@ import { PERMISSION_RESULTS, PERMISSIONS } from '@/platform/permissionNames';
 import { isPermissionGranted, requestPermission } from '@/platform/permissions';
 import { createFeatureStore } from '@/testing/testFeature';
 import {
-  androidPermissionsReducer,
+  androidPermissionSlice,
   receiveAndroidPermissions,
   requestAndroidPermission,
   selectAndroidPermissionsData,
@@ -15,20 +15,20 @@ const { DENIED, GRANTED, NEVER_ASK_AGAIN } = PERMISSION_RESULTS;
 const { ACCESS_FINE_LOCATION } = PERMISSIONS;
 
 test.each([
-  { isGranted: false, lastAnswer: undefined, isAsked: true },
-  { isGranted: false, lastAnswer: DENIED, isAsked: true },
-  { isGranted: false, lastAnswer: NEVER_ASK_AGAIN, isAsked: false },
-  { isGranted: true, lastAnswer: undefined, isAsked: false },
-])('asks for the location only who can still say yes: %j', async (situation) => {
-  const { isAsked, isGranted, lastAnswer } = situation;
+  { isGranted: false, lastResult: undefined, isPrompted: true },
+  { isGranted: false, lastResult: DENIED, isPrompted: true },
+  { isGranted: false, lastResult: NEVER_ASK_AGAIN, isPrompted: false },
+  { isGranted: true, lastResult: undefined, isPrompted: false },
+])('prompts for the location unless it is granted or permanently denied: %j', async (situation) => {
+  const { isPrompted, isGranted, lastResult } = situation;
   jest.mocked(isPermissionGranted).mockResolvedValue(isGranted);
   jest.mocked(requestPermission).mockResolvedValue(GRANTED);
-  const store = createFeatureStore(androidPermissionsReducer, androidPermissionsSaga);
-  const known = lastAnswer ? { [ACCESS_FINE_LOCATION]: lastAnswer } : {};
+  const store = createFeatureStore([androidPermissionSlice], androidPermissionsSaga);
+  const known = lastResult ? { [ACCESS_FINE_LOCATION]: lastResult } : {};
   store.dispatch(receiveAndroidPermissions(known));
   store.dispatch(requestAndroidPermission());
   await new Promise((resolve) => setTimeout(resolve, 0));
-  const expected = isAsked ? { [ACCESS_FINE_LOCATION]: GRANTED } : known;
+  const expected = isPrompted ? { [ACCESS_FINE_LOCATION]: GRANTED } : known;
   expect(selectAndroidPermissionsData(store.getState())).toEqual(expected);
-  expect(requestPermission).toHaveBeenCalledTimes(Number(isAsked));
+  expect(requestPermission).toHaveBeenCalledTimes(Number(isPrompted));
 });

@@ -1,34 +1,28 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
+import type { ActionOf } from '@/core/defineAction';
 import { logger } from '@/core/logger';
-import type { AnyAction } from '@/core/types';
-import { isPermissionName, PERMISSION_RESULTS, PERMISSIONS } from '@/platform/permissionNames';
+import { PERMISSION_RESULTS } from '@/platform/permissionNames';
 import { isPermissionGranted, requestPermission } from '@/platform/permissions';
 import {
-  ANDROID_PERMISSIONS_FETCH_REQUEST,
-  errorAndroidPermissions,
   receiveAndroidPermissions,
+  requestAndroidPermission,
   selectAndroidPermissionsData,
 } from '../state/androidPermission';
 
-/** Asks the user, unless he has granted the permission or does not want to be asked again. */
 export function* requestAndroidPermissionsSaga({
-  permission = PERMISSIONS.ACCESS_FINE_LOCATION,
-}: AnyAction) {
+  permission,
+}: ActionOf<typeof requestAndroidPermission>) {
   try {
-    if (!isPermissionName(permission)) {
-      throw new Error(`Permission "${permission}" not in Android Permissions listed.`);
-    }
-    const { [permission]: lastAnswer } = yield* select(selectAndroidPermissionsData);
-    if (lastAnswer === PERMISSION_RESULTS.NEVER_ASK_AGAIN) return;
+    const { [permission]: lastResult } = yield* select(selectAndroidPermissionsData);
+    if (lastResult === PERMISSION_RESULTS.NEVER_ASK_AGAIN) return;
     if (yield* call(isPermissionGranted, permission)) return;
-    const answer = yield* call(requestPermission, permission);
-    yield* put(receiveAndroidPermissions({ [permission]: answer }));
+    const result = yield* call(requestPermission, permission);
+    yield* put(receiveAndroidPermissions({ [permission]: result }));
   } catch (error) {
     logger.warn(error);
-    yield* put(errorAndroidPermissions());
   }
 }
 
 export function* androidPermissionsSaga() {
-  yield* takeLatest(ANDROID_PERMISSIONS_FETCH_REQUEST, requestAndroidPermissionsSaga);
+  yield* takeLatest(requestAndroidPermission.match, requestAndroidPermissionsSaga);
 }

@@ -1,31 +1,31 @@
-import { createActions, createActionTypes } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
+import { defineAction } from '@/core/defineAction';
+import { defineSlice } from '@/core/defineSlice';
+import type { DataSlice } from '@/core/sliceData';
+import type { State } from '@/core/types';
 import {
   PERMISSIONS,
   type PermissionName,
   type PermissionResult,
 } from '@/platform/permissionNames';
 
-/** What the user last answered when Android asked him for a permission, under the permission's name. */
-export const ANDROID_PERMISSIONS_RESOURCE_NAME = 'androidPermission';
+type PermissionResults = Readonly<Partial<Record<PermissionName, PermissionResult>>>;
 
-const resource = { resourceName: ANDROID_PERMISSIONS_RESOURCE_NAME };
-type Answers = Records<PermissionResult>;
+export const requestAndroidPermission = defineAction(
+  'androidPermission/FETCH_REQUEST',
+  (permission: PermissionName = PERMISSIONS.ACCESS_FINE_LOCATION) => ({ permission }),
+);
+export const receiveAndroidPermissions = defineAction(
+  'androidPermission/FETCH_RECEIVE',
+  (results: PermissionResults) => ({ results }),
+);
 
-export const ANDROID_PERMISSIONS_FETCH_REQUEST = createActionTypes(resource).actionTypeRequest;
+/** The result of Android's latest permission prompt. */
+export const androidPermissionSlice = defineSlice<DataSlice<PermissionResults>>({
+  name: 'androidPermission',
+  initialState: { data: {} },
+  cache: { scope: 'user' },
+  handlers: (on) => [on(receiveAndroidPermissions, (_, { results }) => ({ data: results }))],
+});
 
-export const { errorAction: errorAndroidPermissions, receiveAction: receiveAndroidPermissions } =
-  createActions(resource);
-export const requestAndroidPermission = (
-  permission: PermissionName = PERMISSIONS.ACCESS_FINE_LOCATION,
-) => ({ type: ANDROID_PERMISSIONS_FETCH_REQUEST, permission });
-
-export const handleAndroidPermissions = createReducer<Answers>(resource);
-export const androidPermissionsReducer = {
-  [ANDROID_PERMISSIONS_RESOURCE_NAME]: handleAndroidPermissions,
-};
-
-export const { selectorForResourceData: selectAndroidPermissionsData } =
-  createSelectors<Answers>(resource);
+export const selectAndroidPermissionsData = (state: State) =>
+  androidPermissionSlice.select(state).data;

@@ -1,10 +1,13 @@
 import { createModuleState } from '@/core/resource/createModuleState';
 
-/** What the user searches among the licences of open-source software. */
-export const COPYRIGHT_MODULE_RESOURCE_NAME = 'copyrightModule';
+/** The search term in the list of open-source licences. */
+const copyrightModule = createModuleState({
+  name: 'copyrightModule',
+  initialData: { searchTerm: '' },
+  cache: { scope: 'user' },
+});
 
-const slice = createModuleState(COPYRIGHT_MODULE_RESOURCE_NAME, { searchTerm: '' });
+export const copyrightModuleSlice = copyrightModule.slice;
 
-export const copyrightModuleReducer = slice.reducer;
-export const changeCopyrightModuleSearchTerm = slice.createChange('searchTerm');
-export const selectCopyrightModuleSearchTerm = slice.createSelect('searchTerm');
+export const changeCopyrightModuleSearchTerm = copyrightModule.createChange('searchTerm');
+export const selectCopyrightModuleSearchTerm = copyrightModule.createSelect('searchTerm');

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 import { toReducers } from '@/core/defineSlice';
 import { appSlice, changeAppMode } from '@/core/state/app';
-import { changeDarkMode, selectDarkModeEnabled, themeReducer } from './theme';
+import { changeDarkMode, selectDarkModeEnabled, themeSlice } from './theme';
 
 const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
 afterEach(() => {
@@ -18,7 +18,7 @@ test.each([
   'a %s build set to "%s" on a %s device is dark: %s',
   (build, choice, device, isDark) => {
     process.env.EXPO_PUBLIC_ENVIRONMENT = build;
-    const reduce = combineReducers({ ...toReducers([appSlice]), ...themeReducer });
+    const reduce = combineReducers(toReducers([appSlice, themeSlice]));
     const state = reduce(reduce(undefined, changeAppMode(device)), changeDarkMode(choice));
     expect(selectDarkModeEnabled({ ...state })).toBe(isDark);
   },

@@ -6,13 +6,10 @@ import { selectAppModeIsDark } from '@/core/state/app';
 import type { State, ValueOf } from '@/core/types';
 import { DEFAULT_THEME, getThemeObjectToUse, THEMES } from '@/theme/themes';
 
-/** The look that the user chose. */
-export const THEME_RESOURCE_NAME = 'theme';
-
 export const DARK_MODES = {
   DARK: 'dark',
   LIGHT: 'light',
-  /** As the device has it. */
+  /** Follows the device. */
   SYSTEM: 'system',
 } as const;
 export type DarkMode = ValueOf<typeof DARK_MODES>;
@@ -22,18 +19,24 @@ export interface ThemeData {
   readonly darkMode: DarkMode;
 }
 
-const slice = createModuleState<ThemeData>(THEME_RESOURCE_NAME, {
-  activeTheme: DEFAULT_THEME,
-  darkMode: DARK_MODES.LIGHT,
+/** The theme and dark mode that the user chose. */
+const theme = createModuleState<ThemeData>({
+  name: 'theme',
+  initialData: {
+    activeTheme: DEFAULT_THEME,
+    darkMode: DARK_MODES.LIGHT,
+  },
+  cache: { scope: 'user' },
 });
 
-export const themeReducer = slice.reducer;
-export const changeActiveTheme = slice.createChange('activeTheme');
-export const changeDarkMode = slice.createChange('darkMode');
-export const selectActiveTheme = slice.createSelect('activeTheme');
-export const selectDarkMode = slice.createSelect('darkMode');
+export const themeSlice = theme.slice;
 
-/** An account with a look of its own wears that, whatever the user chose. */
+export const changeActiveTheme = theme.createChange('activeTheme');
+export const changeDarkMode = theme.createChange('darkMode');
+export const selectActiveTheme = theme.createSelect('activeTheme');
+export const selectDarkMode = theme.createSelect('darkMode');
+
+/** An account's co-branded theme overrides the user's choice. */
 export function selectThemeToUse(state: State): string {
   const accountTheme = selectSettingsCoBrandingStyle(state);
   return Object.hasOwn(THEMES, accountTheme) ? accountTheme : selectActiveTheme(state);
@@ -46,7 +49,6 @@ export function selectDarkModeEnabled(state: State): boolean {
   return darkMode === DARK_MODES.SYSTEM ? selectAppModeIsDark(state) : darkMode === DARK_MODES.DARK;
 }
 
-/** What the theme provider hands to every widget. */
 export const selectThemeObjectToUse = createSelector(
   [selectThemeToUse, selectDarkModeEnabled],
   getThemeObjectToUse,

@@ -1,6 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasLiteControlFlag } from '@/account/state/permissions';
+import {
+  selectDidAskForInitialPermissions,
+  selectIsPrivacyPolicyAccepted,
+  toggleDidAskForInitialPermissions,
+  toggleIsPrivacyPolicyAccepted,
+} from '@/core/state/settingsModule';
 import { useIntl } from '@/intl/model/useIntl';
 import {
   getModuleNameFromRouteName,
@@ -10,12 +16,6 @@ import {
 import { selectNavigationRouteName } from '@/navigation/state/navigation';
 import { StyledModalConnected } from '@/navigation/widgets/StyledModalConnected';
 import { StyledButtonPrimary } from '@/ui/controls/StyledButtonPrimary';
-import {
-  selectDidAskForInitialPermissions,
-  selectIsPrivacyPolicyAccepted,
-  toggleDidAskForInitialPermissions,
-  toggleIsPrivacyPolicyAccepted,
-} from '../state/settingsModule';
 import { AnalyticsConsentText } from './AnalyticsConsentText';
 import { InitialPermissionsRow } from './InitialPermissionsRow';
 

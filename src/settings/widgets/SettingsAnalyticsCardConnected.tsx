@@ -1,5 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import {
+  selectIsPrivacyPolicyAccepted,
+  toggleIsPrivacyPolicyAccepted,
+} from '@/core/state/settingsModule';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -7,10 +11,6 @@ import { useStyles } from '@/theme/ThemeContext';
 import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { SettingsCardRow } from '@/ui/filters/SettingsCardRow';
 import { StyledCard } from '@/ui/layout/StyledCard';
-import {
-  selectIsPrivacyPolicyAccepted,
-  toggleIsPrivacyPolicyAccepted,
-} from '../state/settingsModule';
 import { AnalyticsConsentText } from './AnalyticsConsentText';
 
 const createStyles = (theme: Theme) =>

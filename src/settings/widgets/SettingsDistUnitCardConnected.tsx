@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { changeUseMetricSystem } from '@/core/state/settingsModule';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectIntlUseMetricSystem } from '@/intl/state/intl';
 import { LABEL_BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { LabelButtonGroup } from '@/ui/controls/LabelButtonGroup';
-import { changeUseMetricSystem } from '../state/settingsModule';
 
 export function SettingsDistUnitCardConnected() {
   const { translate } = useIntl();

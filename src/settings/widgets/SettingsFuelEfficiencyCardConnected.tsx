@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { changeFuelEfficiencyUnitKey } from '@/core/state/settingsModule';
 import { FUEL_EFFICIENCY_UNIT_KEYS, fuelEfficiencyUnit } from '@/intl/model/units';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectIntlFuelEfficiencyUnitKey } from '@/intl/state/intl';
 import { LABEL_BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { LabelButtonGroup } from '@/ui/controls/LabelButtonGroup';
-import { changeFuelEfficiencyUnitKey } from '../state/settingsModule';
 
 const { KM_PER_L, L_PER_100KM, MPG_UK, MPG_US } = FUEL_EFFICIENCY_UNIT_KEYS;
 

@@ -1,5 +1,6 @@
+import { toReducers } from '@/core/defineSlice';
 import { driversReducer } from '@/drivers/state/drivers';
-import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/state/navigation';
+import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createTestStore } from '@/testing/testService';
 import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
@@ -63,7 +64,7 @@ test('changes of one window are applied together, in the order in which they cam
 test('the service is told what the module shows, again after each change of module', () => {
   const { socket, store } = open();
   expect(socket.sent).toEqual([['push::start']]);
-  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName: 'messages' });
+  store.dispatch(moduleNameChanged('messages'));
   expect(socket.sent).toHaveLength(2);
 });
 
@@ -93,14 +94,16 @@ test.each([
 });
 
 test('what was changed while nobody listened is asked for, and nothing at the first connection', async () => {
-  const store = createFeatureStore({ ...driversReducer, ...navigationReducer }, pushSaga);
+  const store = createFeatureStore(
+    { ...driversReducer, ...toReducers([navigationSlice]) },
+    pushSaga,
+  );
   const asksAfter = (...happenings: (() => void)[]) => {
     store.dispatch({ type: 'drivers/FETCH_RECEIVE', body: [] });
     for (const happen of happenings) happen();
     return (store.getState() as { drivers: { fetchState: string } }).drivers.fetchState;
   };
-  const go = (moduleName: string) => () =>
-    store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName });
+  const go = (moduleName: string) => () => store.dispatch(moduleNameChanged(moduleName));
   const open = (opening: { type: string }) => () => {
     store.dispatch(opening);
     mockSockets.at(-1)?.receive('connect');

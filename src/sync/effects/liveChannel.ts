@@ -18,10 +18,7 @@ import { createActions } from '@/core/resource/actions';
 import { appEnteredBackground } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import type { AnyAction } from '@/core/types';
-import {
-  CHANGE_NAVIGATION_MODULE_NAME,
-  selectNavigationModuleName,
-} from '@/navigation/state/navigation';
+import { moduleNameChanged, selectNavigationModuleName } from '@/navigation/state/navigation';
 import { isAccessTokenExpired } from '@/server/model/tokens';
 import { selectApiRouteSocket } from '@/server/state/api';
 import { refreshAuthorization, selectAuthAccessToken, selectAuthData } from '@/server/state/auth';
@@ -112,7 +109,7 @@ function* connectionSaga(stream: Stream) {
   };
 
   try {
-    yield* takeLatest(CHANGE_NAVIGATION_MODULE_NAME, function* () {
+    yield* takeLatest(moduleNameChanged.match, function* () {
       const { told } = stream;
       const schedules = yield* selectSchedules();
       const missed = Object.keys(schedules).filter((name) => !told?.[name]);

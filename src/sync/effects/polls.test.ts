@@ -2,7 +2,7 @@ import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
 import type { AnyAction } from '@/core/types';
-import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/state/navigation';
+import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
 import { pollSaga } from './polls';
 
 beforeEach(() => {
@@ -13,7 +13,7 @@ function startPolling(moduleName: string, slices = {}) {
   const asked: string[] = [];
   const sagaMiddleware = createSagaMiddleware();
   const store = legacy_createStore(
-    combineReducers({ ...navigationReducer, ...slices }),
+    combineReducers({ navigation: navigationSlice.reducer, ...slices }),
     applyMiddleware(sagaMiddleware, () => (next) => (action) => {
       const { type } = action as AnyAction;
       if (type.endsWith('/FETCH_SCHEDULE')) asked.push(type);
@@ -21,7 +21,7 @@ function startPolling(moduleName: string, slices = {}) {
     }),
   );
   sagaMiddleware.run(pollSaga);
-  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName });
+  store.dispatch(moduleNameChanged(moduleName));
   return { asked, store };
 }
 

@@ -1,14 +1,12 @@
 import type { Task } from 'redux-saga';
 import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
+import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { createActions, createActionTypes } from '@/core/resource/actions';
 import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
-import type { AnyAction, State } from '@/core/types';
-import {
-  CHANGE_NAVIGATION_MODULE_NAME,
-  CHANGE_NAVIGATION_ROUTE_NAME,
-} from '@/navigation/state/navigation';
+import type { State } from '@/core/types';
+import { moduleNameChanged, routeNameChanged } from '@/navigation/state/navigation';
 import { REQUEST_TIMEOUT } from '@/server/model/http';
 import { type PollSchedule, selectPollSchedules } from '../state/pollSchedules';
 
@@ -46,12 +44,9 @@ function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
 export function* pollSaga() {
   const tickers = new Map<PollSchedule, Task>();
   while (true) {
-    const { type } = yield* take<AnyAction>([
-      startPollSchedule.match,
-      stopPollSchedule.match,
-      CHANGE_NAVIGATION_ROUTE_NAME,
-      CHANGE_NAVIGATION_MODULE_NAME,
-    ]);
+    const { type } = yield* take(
+      matchAny(startPollSchedule, stopPollSchedule, routeNameChanged, moduleNameChanged),
+    );
     const isStopping = type === stopPollSchedule.type;
     const wanted = new Set(isStopping ? [] : yield* select(selectPollSchedules));
     for (const [schedule, ticker] of tickers) {

@@ -22,7 +22,7 @@ export function ListSortingCardConnected() {
       buttons={sortings.map((key) => ({ key, text: translate(getTextKey(key)) }))}
       description={translate('cvl_sorting_description')}
       headline={translate('cvl_sorting')}
-      onChange={(sorting, position) => dispatch(changeSelectedSorting(sorting, position))}
+      onChange={(sorting, position) => dispatch(changeSelectedSorting(sorting, position, sortings))}
       order={sortings}
     />
   );

@@ -1,34 +1,35 @@
 import { controlFlagsReducer } from '@/account/state/controlFlags';
+import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
-import { changeMapModuleSearchTerm, mapModuleReducer } from '@/map/state/mapModule';
+import { changeMapModuleSearchTerm, mapModuleSlice } from '@/map/state/mapModule';
 import { selectMapModuleObjectsIdsFiltered } from '@/map/state/mapObjects';
-import { changeMapViewShowAddresses, mapViewReducer } from '@/map/state/mapView';
-import { CHANGE_NAVIGATION_MODULE_NAME, navigationReducer } from '@/navigation/state/navigation';
+import { changeMapViewShowAddresses, mapViewSlice } from '@/map/state/mapView';
+import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
 import { createFeatureStore } from '@/testing/testFeature';
 import { OBJECT_SMART_FILTER_TYPES as TYPES } from '../model/filterChoices';
 import {
   UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
   UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
 } from '../model/objectGroups';
-import { activeCouplingsReducer } from '../state/activeCouplings';
-import { selectObjectsData } from '../state/enrichedObjects';
-import { selectObjectsModuleListSorted } from '../state/filteredObjects';
+import { activeCouplingsReducer } from './activeCouplings';
+import { selectObjectsData } from './enrichedObjects';
+import { selectObjectsModuleListSorted } from './filteredObjects';
 import {
   selectObjectSmartFilterApplyButtonCount,
   selectObjectSmartFilterObjectClassCount,
   selectObjectSmartFilterTypeCounts,
   selectObjectsModuleHeader,
-} from '../state/filteredObjectsCounts';
-import { objectAvailabilitiesReducer } from '../state/objectAvailabilities';
-import { objectGroupObjectsReducer } from '../state/objectGroupObjects';
-import { objectGroupsReducer } from '../state/objectGroups';
+} from './filteredObjectsCounts';
+import { objectAvailabilitiesReducer } from './objectAvailabilities';
+import { objectGroupObjectsReducer } from './objectGroupObjects';
+import { objectGroupsReducer } from './objectGroups';
 import {
   changeObjectGroupIds,
   changeObjectSmartFilterFilters,
   changeSearchTerm,
   changeSectionAssets,
   changeSelectedSorting,
-  objectSmartFilterReducer,
+  objectSmartFilterSlice,
   resetObjectSmartFilter,
   selectObjectSmartFilterAssetGroupSearchTerm,
   selectObjectSmartFilterFilters,
@@ -37,18 +38,17 @@ import {
   selectObjectSmartFilterVehicleGroupSearchTerm,
   toggleShowAssets,
   toggleShowVehicles,
-} from '../state/objectSmartFilter';
+} from './objectSmartFilter';
 import {
   selectObjectSmartFilterIsResetButtonActive,
   selectObjectSmartFilterShowFilterActive,
-} from '../state/objectSmartFilterActive';
+} from './objectSmartFilterActive';
 import {
   selectObjectSmartFilterHeaderCounter,
   selectObjectSmartFilterObjectGroups,
-} from '../state/objectSmartFilterGroups';
-import { objectsReducer } from '../state/objects';
-import { changeObjectsModuleSearchTerm, objectsModuleReducer } from '../state/objectsModule';
-import { objectSmartFilterSaga } from './objectSmartFilter';
+} from './objectSmartFilterGroups';
+import { objectsReducer } from './objects';
+import { changeObjectsModuleSearchTerm, objectsModuleSlice } from './objectsModule';
 
 const NOW = new Date().toISOString();
 const DRIVES = { ignitionOn: true, standStill: false, standstillMsgTime: NOW };
@@ -70,7 +70,7 @@ const ASSETS = ['machine', 'tool', 'trailer'];
 const OTHERS = ['generic', 'submarine'];
 const VEHICLES = ['driving', 'idling', 'parked', 'silent'];
 
-const ANSWERS = {
+const RESPONSES = {
   activeCouplings: [{ couplingId: 'c', assetObjectId: 'trailer', vehicleObjectId: 'idling' }],
   controlFlags: { controlFlags: ['assets', 'currentPosition', 'notifications', 'viewMessage'] },
   objectAvailabilities: [
@@ -97,36 +97,29 @@ const getKind = (type: string) => /^[a-z]+[A-Z][a-z]+(?:Mode)?/.exec(type)?.[0];
 
 let store: ReturnType<typeof createFeatureStore>;
 const get = <Value>(select: (state: never) => Value): Value => select(store.getState() as never);
-const open = (moduleName: string) =>
-  store.dispatch({ type: CHANGE_NAVIGATION_MODULE_NAME, moduleName });
-const receive = (answers: object) => {
-  for (const [resourceName, body] of Object.entries(answers)) {
+const open = (moduleName: string) => store.dispatch(moduleNameChanged(moduleName));
+const receive = (responses: object) => {
+  for (const [resourceName, body] of Object.entries(responses)) {
     store.dispatch(createActions({ resourceName }).receiveAction(body, null, null, 'all'));
   }
 };
 
-function start(answers: object) {
-  store = createFeatureStore(
-    {
-      ...activeCouplingsReducer,
-      ...controlFlagsReducer,
-      ...mapModuleReducer,
-      ...mapViewReducer,
-      ...navigationReducer,
-      ...objectAvailabilitiesReducer,
-      ...objectGroupObjectsReducer,
-      ...objectGroupsReducer,
-      ...objectSmartFilterReducer,
-      ...objectsModuleReducer,
-      ...objectsReducer,
-    },
-    objectSmartFilterSaga,
-  );
-  receive(answers);
+function start(responses: object) {
+  store = createFeatureStore({
+    ...activeCouplingsReducer,
+    ...controlFlagsReducer,
+    ...toReducers([mapModuleSlice, mapViewSlice, navigationSlice]),
+    ...objectAvailabilitiesReducer,
+    ...objectGroupObjectsReducer,
+    ...objectGroupsReducer,
+    ...toReducers([objectSmartFilterSlice, objectsModuleSlice]),
+    ...objectsReducer,
+  });
+  receive(responses);
   open('objects');
 }
 
-beforeEach(() => start(ANSWERS));
+beforeEach(() => start(RESPONSES));
 
 const choose = changeObjectSmartFilterFilters;
 const inGroup = changeObjectGroupIds;
@@ -187,7 +180,7 @@ test.each([
     [changeObjectsModuleSearchTerm('IN')],
     ['driving', 'idling', 'machine', 'submarine'],
   ],
-])('the list after choosing %s', (_, actions, expected) => {
+])('the list after selecting %s', (_, actions, expected) => {
   for (const action of actions) store.dispatch(action);
   const list = get(selectObjectsModuleListSorted);
   expect(list).toEqual([...expected].sort());
@@ -209,35 +202,35 @@ test.each([
   ['nothing', []],
   ['one switch', [choose(TYPES.VEHICLE_STATUS_DRIVING), choose(TYPES.ASSET_TYPE_TRAILER)]],
   ['a group and a search', [inGroup('north'), changeObjectsModuleSearchTerm('i')]],
-])('with %s chosen, each switch tells beforehand what it brings', (_, actions) => {
+])('with %s selected, the count of each switch predicts its effect', (_, actions) => {
   for (const action of actions) store.dispatch(action);
   const isOn = get(selectObjectSmartFilterFilters);
   for (const type of Object.values(TYPES).filter((name) => !isOn[name])) {
     const ofClass = type.startsWith('vehicle') ? VEHICLES : ASSETS;
     const count = () =>
       get(selectObjectsModuleListSorted).filter((id) => ofClass.includes(id)).length;
-    const told = get(selectObjectSmartFilterTypeCounts)[type];
+    const predicted = get(selectObjectSmartFilterTypeCounts)[type];
     const before = count();
     store.dispatch(choose(type));
-    // The first of its kind leaves nothing but what it brings, each further one adds to the list.
+    // The first switch of a kind narrows the list to its matches; each further one adds to it.
     const isFirst = !Object.keys(isOn).some((name) => isSameKind(name, type));
-    expect([type, count()]).toEqual([type, isFirst ? told : before + told]);
+    expect([type, count()]).toEqual([type, isFirst ? predicted : before + predicted]);
     store.dispatch(choose(type));
   }
 });
 
-test('who is in no group is known only when all memberships are, even if there are none', () => {
-  const { objectGroupObjects: _, ...answers } = ANSWERS;
-  start(answers);
+test('the "no group" filter applies only once the full membership list has loaded', () => {
+  const { objectGroupObjects: _, ...responses } = RESPONSES;
+  start(responses);
   store.dispatch(inGroup(UNASSIGNED_VEHICLES_OBJECT_GROUP_ID));
   const { diffAction } = createActions({ resourceName: 'objectGroupObjects' });
-  store.dispatch(diffAction(ANSWERS.objectGroupObjects.slice(0, 1)));
+  store.dispatch(diffAction(RESPONSES.objectGroupObjects.slice(0, 1)));
   expect(get(selectObjectsModuleListSorted)).toHaveLength(9);
   receive({ objectGroupObjects: [] });
   expect(get(selectObjectsModuleListSorted)).toEqual([...VEHICLES, ...OTHERS].sort());
 });
 
-test('map and objects tab have choices and searches of their own', () => {
+test('the map and the objects tab have separate filters and searches', () => {
   store.dispatch(choose(TYPES.VEHICLE_STATUS_DRIVING));
   store.dispatch(changeObjectsModuleSearchTerm('driv'));
   expect(get(selectObjectsModuleListSorted)).toEqual(['driving']);
@@ -255,13 +248,13 @@ test('map and objects tab have choices and searches of their own', () => {
 
   open('objects');
   expect(get(selectObjectsModuleListSorted)).toEqual(['driving']);
-  // No module that lists objects: nothing is chosen, and nothing can be.
+  // A module without this filter reads the initial choices and cannot change them.
   open('drivers');
   store.dispatch(choose(TYPES.VEHICLE_STATUS_DRIVING));
   expect(get(selectObjectSmartFilterShowFilterActive)).toBe(false);
 });
 
-test('a vehicle that moves leaves the list and all others as they are', () => {
+test('a moving vehicle preserves the identity of the list and of the other objects', () => {
   const list = get(selectObjectsModuleListSorted);
   const { driving, ...others } = get(selectObjectsData);
   const { patchAction } = createActions({ resourceName: 'objects' });
@@ -273,7 +266,7 @@ test('a vehicle that moves leaves the list and all others as they are', () => {
   }
 });
 
-test('each class has its list of groups, with a search of its own', () => {
+test('vehicle groups and asset groups have separate lists and searches', () => {
   store.dispatch(changeSearchTerm('NOR'));
   const getNames = () => get(selectObjectSmartFilterObjectGroups).map(({ name }) => name);
   expect(getNames()).toEqual(['North', expect.any(String)]);
@@ -289,19 +282,19 @@ test('each class has its list of groups, with a search of its own', () => {
   expect(get(selectObjectSmartFilterHeaderCounter)).toBe('');
 });
 
-test('a criterion moves among those that the user may see', () => {
-  // He has no right to tyres.
+test('a sort criterion moves among the visible ones', () => {
+  // The user has no permission for tyres.
   const shown = ['label', 'licensePlate', 'status', 'availability', 'eta', 'events'];
   expect(get(selectObjectSmartFilterSelectedSorting)).toEqual(shown);
   store.dispatch(changeSelectedSorting('events', 0));
   receive({ controlFlags: { controlFlags: [] } });
-  store.dispatch(changeSelectedSorting('status', 1));
+  store.dispatch(changeSelectedSorting('status', 1, get(selectObjectSmartFilterSelectedSorting)));
   expect(get(selectObjectSmartFilterSelectedSorting).slice(0, 3)).toEqual([
     'label',
     'status',
     'licensePlate',
   ]);
-  receive({ controlFlags: ANSWERS.controlFlags });
+  receive({ controlFlags: RESPONSES.controlFlags });
   expect(get(selectObjectSmartFilterSelectedSorting).slice(0, 3)).toEqual([
     'events',
     'label',

@@ -1,0 +1,58 @@
+import { createModuleState } from '../resource/createModuleState';
+
+interface SettingsModuleData {
+  /** The user has responded to the consent dialog of the first start. */
+  readonly didAskForInitialPermissions: boolean;
+  readonly enableSelectableText: boolean;
+  /** A `FuelEfficiencyUnitKey`; `null` follows the locale. */
+  readonly fuelEfficiencyUnitKey: string | null;
+  /** Consent to analytics, applied by `analyticsConsentSaga`. */
+  readonly isPrivacyPolicyAccepted: boolean;
+  /** Used until the push notification settings have loaded. */
+  readonly isPushNotificationsAccepted: boolean;
+  /** `null` follows the locale. */
+  readonly useMetricSystem: boolean | null;
+}
+
+/**
+ * The user's preferences on this device, in `core` because `intl` reads the units. The settings
+ * stored by the service are the `settings` resource.
+ */
+const settingsModule = createModuleState<SettingsModuleData>({
+  name: 'settingsModule',
+  initialData: {
+    didAskForInitialPermissions: false,
+    enableSelectableText: true,
+    fuelEfficiencyUnitKey: null,
+    isPrivacyPolicyAccepted: false,
+    isPushNotificationsAccepted: false,
+    useMetricSystem: null,
+  },
+  cache: { scope: 'user' },
+});
+
+export const settingsModuleSlice = settingsModule.slice;
+
+export const changeUseMetricSystem = settingsModule.createChange('useMetricSystem');
+export const changeFuelEfficiencyUnitKey = settingsModule.createChange(
+  'fuelEfficiencyUnitKey',
+  'CHANGE_FUEL_EFFICIENCY_UNIT',
+);
+export const toggleIsPrivacyPolicyAccepted = settingsModule.createToggle('isPrivacyPolicyAccepted');
+export const toggleDidAskForInitialPermissions = settingsModule.createToggle(
+  'didAskForInitialPermissions',
+);
+export const toggleUseSelectableText = settingsModule.createToggle(
+  'enableSelectableText',
+  'TOGGLE_USE_SELECTABLE_TEXT',
+);
+
+export const selectDidAskForInitialPermissions = settingsModule.createSelect(
+  'didAskForInitialPermissions',
+);
+export const selectIsPrivacyPolicyAccepted = settingsModule.createSelect('isPrivacyPolicyAccepted');
+export const selectSettingsModuleFuelEfficiencyUnitKey =
+  settingsModule.createSelect('fuelEfficiencyUnitKey');
+export const selectSettingsModuleSelectableTextEnabled =
+  settingsModule.createSelect('enableSelectableText');
+export const selectSettingsModuleUseMetricSystem = settingsModule.createSelect('useMetricSystem');
