@@ -47,7 +47,8 @@ const config: ExpoConfig = {
       },
     ],
   ],
-  experiments: { reactCompiler: true },
+  // Without granular chunks, all code that two screens share is loaded before the sign-in form.
+  experiments: { chunking: { mode: 'granular' }, reactCompiler: true },
 };
 
 export default config;

@@ -61,3 +61,52 @@ test('a hidden list of thousands stays idle and keeps its scroll position', asyn
   await expect(list).toBeVisible();
   expect(await readScroll()).toBe(5000);
 });
+
+/** Resolves when no further script has arrived for two seconds. */
+async function waitForScripts(page: Page): Promise<void> {
+  const isScriptLoading = () =>
+    page
+      .waitForEvent('requestfinished', {
+        predicate: (request) => request.resourceType() === 'script',
+        timeout: 2000,
+      })
+      .then(
+        () => true,
+        () => false,
+      );
+  while (await isScriptLoading());
+}
+
+test('screens that were never visited open without the network', async ({ openApp }) => {
+  const page = await openApp();
+  await signIn(page);
+  await getTab(page, 'objects').click();
+  await expect(getRows(page).first()).toBeVisible();
+  await waitForScripts(page);
+  await page.context().setOffline(true);
+
+  await getRows(page).first().click();
+  await page.getByTestId('image-header-back-icon').click();
+  await getTab(page, 'more').click();
+  await page.getByTestId('more-navigation-list-item-about').click();
+  await expect(page.getByTestId('header-back-icon')).toBeVisible();
+});
+
+test('the sign-in form needs no script beyond those of the page', async ({ appUrl, openApp }) => {
+  const page = await openApp();
+  const html = await (await page.request.get(appUrl)).text();
+  await page.route('**/*.js', (route) =>
+    html.includes(new URL(route.request().url()).pathname) ? route.continue() : route.abort(),
+  );
+  await page.reload();
+  await expect(page.getByTestId('input_login_password')).toBeVisible();
+});
+
+test('a URL with a doubled slash opens its module', async ({ appUrl, openApp }) => {
+  const page = await openApp();
+  await signIn(page);
+  await expect(getTab(page, 'more')).toBeVisible();
+  await page.goto(`${appUrl}//more/main`);
+  await expect(page.getByTestId('more-navigation-list-item-about')).toBeVisible();
+  await expect(page).toHaveURL(`${appUrl}/more/main`);
+});

@@ -89,6 +89,8 @@ if (phone) {
 } else {
   console.log('Bundling the app ...');
   startPart('app', 'expo', ['start', '--port', `${APP_PORT}`], {
+    // Otherwise Metro bundles each screen on its first visit, behind the loading screen.
+    env: { EXPO_NO_METRO_LAZY: '1' },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   const address = `http://localhost:${APP_PORT}`;

@@ -1,23 +1,23 @@
-import { MAIN_TOPIC, publish, subscribe } from './eventBus';
+import { ANY_TOPIC, defineTopic, publish, subscribe } from './eventBus';
 
-it('reaches the listeners of a topic and of those above it', () => {
-  const heard: unknown[][] = [];
-  const listen = (name: string) => (topic: string, data?: unknown) =>
-    heard.push([name, topic, data]);
-  subscribe(MAIN_TOPIC, () => {
-    throw new Error('A listener that fails keeps nobody else from hearing');
+it('delivers an event to its subscribers, even if one of them throws', () => {
+  const FIT_MAP = defineTopic<readonly number[]>('fitMap');
+  const received: unknown[] = [];
+  subscribe(FIT_MAP, () => {
+    throw new Error('A broken listener');
   });
-  const unsubscribe = subscribe(MAIN_TOPIC, listen('all'));
-  subscribe('rovanta.fitMap', listen('fit'));
-  subscribe('rovanta.fit', listen('other'));
+  const unsubscribe = subscribe(FIT_MAP, (payload) => received.push(payload));
+  subscribe(defineTopic('other'), () => received.push('other'));
+  subscribe(ANY_TOPIC, (event) => received.push(event));
 
-  publish('rovanta.fitMap', [1, 2]);
+  publish(FIT_MAP, [1, 2]);
   unsubscribe();
-  publish('rovanta.fitMap.now');
+  // @ts-expect-error: the payload is checked against the topic
+  publish(FIT_MAP, 'all');
 
-  expect(heard).toEqual([
-    ['fit', 'rovanta.fitMap', [1, 2]],
-    ['all', 'rovanta.fitMap', [1, 2]],
-    ['fit', 'rovanta.fitMap.now', undefined],
+  expect(received).toEqual([
+    [1, 2],
+    { data: [1, 2], topic: 'rovanta.fitMap' },
+    { data: 'all', topic: 'rovanta.fitMap' },
   ]);
 });

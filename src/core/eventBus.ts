@@ -1,28 +1,45 @@
 import { logger } from './logger';
 
-/** The root of all topics: who subscribes to it hears everything below it. */
+/** The prefix of every topic's name. */
 export const MAIN_TOPIC = 'rovanta';
 
-type Listener = (topic: string, data?: unknown) => void;
-
-const listeners = new Map<string, Set<Listener>>();
-
-/** Hears a topic and all topics below it; returns the way to end that. */
-export function subscribe(topic: string, listener: Listener): () => void {
-  const group = listeners.get(topic) ?? new Set();
-  listeners.set(topic, group.add(listener));
-  return () => group.delete(listener);
+export interface Topic<Payload> {
+  readonly name: string;
+  readonly listeners: Set<(payload: Payload) => void>;
 }
 
-/** Tells the topic's listeners, then those of the topics above it, each with the full topic. */
-export function publish(topic: string, data?: unknown): void {
-  for (let name = topic; name; name = name.slice(0, Math.max(0, name.lastIndexOf('.')))) {
-    for (const listener of [...(listeners.get(name) ?? [])]) {
-      try {
-        listener(topic, data);
-      } catch (error) {
-        logger.error(`Event bus: A listener of "${name}" failed`, error);
-      }
+/** `export const FIT_MAP = defineTopic<readonly Position[]>('fitMap')` */
+export const defineTopic = <Payload = void>(name: string): Topic<Payload> => ({
+  name: `${MAIN_TOPIC}.${name}`,
+  listeners: new Set(),
+});
+
+/** Repeats every event of the other topics, for logging. */
+export const ANY_TOPIC = defineTopic<{ readonly topic: string; readonly data: unknown }>('*');
+
+/** Returns an unsubscribe function. */
+export function subscribe<Payload>(
+  { listeners }: Topic<Payload>,
+  listener: (payload: Payload) => void,
+): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function notify<Payload>({ listeners, name }: Topic<Payload>, payload: Payload): void {
+  for (const listener of [...listeners]) {
+    try {
+      listener(payload);
+    } catch (error) {
+      logger.error(`Event bus: A listener of "${name}" failed`, error);
     }
   }
+}
+
+/** Calls the listeners synchronously. One that throws does not affect the others. */
+export function publish(topic: Topic<void>): void;
+export function publish<Payload>(topic: Topic<Payload>, payload: NoInfer<Payload>): void;
+export function publish<Payload>(topic: Topic<Payload | undefined>, payload?: Payload): void {
+  notify(topic, payload);
+  notify(ANY_TOPIC, { data: payload, topic: topic.name });
 }

@@ -1,4 +1,4 @@
-import { MAIN_TOPIC } from './eventBus';
+import { defineTopic } from './eventBus';
 
-/** Published when the user presses the tab that is already active. */
-export const NAVIGATION_PRESSED_WHEN_FOCUSED = `${MAIN_TOPIC}.navigationPressedWhenFocused`;
+/** The user pressed the tab that is already active. */
+export const NAVIGATION_PRESSED_WHEN_FOCUSED = defineTopic('navigationPressedWhenFocused');

@@ -4,9 +4,11 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { config } from '@/core/config';
-import { MAIN_TOPIC, subscribe } from '@/core/eventBus';
+import { ANY_TOPIC, subscribe } from '@/core/eventBus';
 import { logger } from '@/core/logger';
 import { localizeIntl } from '@/intl/state/intl';
+import { registerScreens } from '@/navigation/model/screens';
+import { registerTabs } from '@/navigation/model/tabs';
 import { ToastConnected } from '@/navigation/widgets/ToastConnected';
 import { subscribeToLocale } from '@/platform/locale';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
@@ -17,43 +19,48 @@ import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 import { RouterConnected } from './Router';
 import { StartFailure } from './StartFailure';
+import { SCREEN_TEST_IDS, SCREENS } from './screens';
 import { startApp } from './startApp';
 import type { AppStore } from './store';
+import { TABS } from './tabs';
 import { WidgetContextsConnected } from './WidgetContextsConnected';
+
+registerScreens(SCREENS, SCREEN_TEST_IDS);
+registerTabs(TABS);
 
 keepSplashScreen().catch(logger.warn);
 if (config.ignoreAllLogs) LogBox.ignoreAllLogs();
 if (config.debug) {
-  subscribe(MAIN_TOPIC, (topic, data) => logger.log('PubSub: Event triggered', { data, topic }));
+  subscribe(ANY_TOPIC, (event) => logger.log('PubSub: Event triggered', event));
 }
 
 const styles = StyleSheet.create({ root: { flex: 1 } });
 
-/** The root of the app: a quiet picture until the store is there, then everything else. */
+/** Shows the loading screen until the store and the fonts are ready. */
 export function App() {
   const areFontsReady = useAppFonts();
   const [store, setStore] = useState<AppStore>();
-  const [isFailed, setIsFailed] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(1);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt starts afresh
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt restarts the app
   useEffect(() => {
-    let isWanted = true;
+    let isActive = true;
     let started: AppStore | undefined;
     startApp().then(
       (newStore) => {
         started = newStore;
-        if (isWanted) setStore(newStore);
+        if (isActive) setStore(newStore);
         else newStore.stop();
       },
       (error) => {
         logger.error('App: The start failed', error);
         hideSplashScreen().catch(logger.warn);
-        setIsFailed(true);
+        setHasFailed(true);
       },
     );
     return () => {
-      isWanted = false;
+      isActive = false;
       started?.stop();
     };
   }, [attempt]);
@@ -61,7 +68,7 @@ export function App() {
   useEffect(() => store && subscribeToLocale(() => store.dispatch(localizeIntl())), [store]);
 
   const retry = () => {
-    setIsFailed(false);
+    setHasFailed(false);
     setAttempt(attempt + 1);
   };
 
@@ -82,7 +89,7 @@ export function App() {
               </SafeAreaProvider>
             </Provider>
           </GestureHandlerRootView>
-        ) : isFailed ? (
+        ) : hasFailed ? (
           <StartFailure onRetry={retry} />
         ) : (
           <LoadingScreen />

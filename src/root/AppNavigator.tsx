@@ -1,12 +1,12 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isRegisteredModule } from '@/navigation/model/modules';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { NAVIGATOR_DEFAULT_PROPS } from '@/navigation/model/navigatorDefaults';
-import { getNavigatorScreenByModuleName } from '@/navigation/screens/getNavigatorScreenByModuleName';
+import { isRegisteredModule } from '@/navigation/model/tabs';
 import type { AppParams } from '@/navigation/screens/linking';
+import { ModuleNavigator } from '@/navigation/screens/ModuleNavigator';
 import { useStayInModule } from '@/navigation/screens/useStayInModule';
 import {
   selectNavigationMoreMenuItems,
@@ -21,19 +21,19 @@ const Tab = createBottomTabNavigator();
 
 const renderTabBar = ({ state }: BottomTabBarProps) => <TabBar state={state} />;
 
-function Tabs({ moduleName = '' }: AppParams) {
+function Tabs({ moduleName }: AppParams) {
   const tabItems = useSelector(selectNavigationTabBarItems);
   const moreItems = useSelector(selectNavigationMoreMenuItems);
   const tabNames = [...tabItems, MORE_MODULE].filter(isRegisteredModule);
-  const [startsBelowMore] = useState(() => moreItems.includes(moduleName));
+  const [startsInMore] = useState(() => moreItems.some((name) => name === moduleName));
   useStayInModule(tabItems, moreItems);
 
   useEffect(() => {
-    if (startsBelowMore) navigationService.navigateToMain(moduleName, {}, false);
-  }, [moduleName, startsBelowMore]);
+    if (startsInMore) navigationService.navigateToMain(moduleName, false);
+  }, [moduleName, startsInMore]);
 
   if (tabNames.length === 0) return null;
-  const firstTab = startsBelowMore ? MORE_MODULE : tabNames.find((name) => name === moduleName);
+  const firstTab = startsInMore ? MORE_MODULE : tabNames.find((name) => name === moduleName);
   return (
     <Tab.Navigator
       {...NAVIGATOR_DEFAULT_PROPS}
@@ -41,12 +41,14 @@ function Tabs({ moduleName = '' }: AppParams) {
       initialRouteName={firstTab ?? tabNames[0]}
       tabBar={renderTabBar}
     >
-      {tabNames.map(getNavigatorScreenByModuleName)}
+      {tabNames.map((name) => (
+        <Tab.Screen component={ModuleNavigator} key={name} name={name} />
+      ))}
     </Tab.Navigator>
   );
 }
 
-/** The signed-in area: the user's modules, once his data are there. */
+/** The signed-in area: the user's tabs, once the initial data has loaded. */
 export const AppNavigator = ({ route }: { route: { params?: AppParams } }) => (
   <BootstrapScreen>
     <Tabs {...route.params} />

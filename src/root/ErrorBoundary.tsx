@@ -10,7 +10,7 @@ interface ErrorBoundaryProps {
   children: ReactNode;
 }
 
-/** What is left when drawing fails: the logo, and in released apps the way to start anew. */
+/** After a render error, shows the logo and, in production, offers a restart. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps> {
   override state = { hasError: false };
 

@@ -1,21 +1,19 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { useState } from 'react';
+import { Provider, useSelector } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { CONTROL_FLAGS } from '@/account/model/controlFlags';
 import { controlFlagsReducer } from '@/account/state/controlFlags';
 import { settingsReducer } from '@/account/state/settings';
 import { toReducers } from '@/core/defineSlice';
-import { appSlice, userStateIsRehydrated } from '@/core/state/app';
+import { appSlice, networkIsConnectedChanged, userStateIsRehydrated } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { INITIAL_STATE as INITIAL_INTL, intlReducer } from '@/intl/state/intl';
 import { navigationSaga } from '@/navigation/effects/navigation';
-import { type Modules, registerModules } from '@/navigation/model/modules';
-import { getModuleNameFromRouteName, type RouteName } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
-import { createModuleNavigator } from '@/navigation/screens/createModuleNavigator';
-import { createScreen } from '@/navigation/screens/createScreen';
+import type { Screens } from '@/navigation/model/screens';
 import {
   changeSelectedSorting,
   navigationSlice,
@@ -23,8 +21,10 @@ import {
   selectNavigationModuleName,
   selectNavigationRouteName,
 } from '@/navigation/state/navigation';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { useFamilyRoute } from '@/navigation/widgets/useFamilyRoute';
 import { authSlice } from '@/server/state/auth';
+import { registerTestModules } from '@/testing/testModules';
+import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { Text } from '@/ui/base/Text';
 import { RouterConnected } from './Router';
 
@@ -35,32 +35,30 @@ jest.mock(
 jest.mock('@/platform/splash', () => ({
   hideSplashScreen: () => Promise.reject(new Error('The splash screen stays')),
 }));
+jest.mock('@/ui/base/LoadingScreen', () => ({ LoadingScreen: jest.fn(() => null) }));
 
-const Content = () => <Text>{useRoute().name}</Text>;
-
-/** A module whose screens show the names of their routes. */
-function createModule(...routeNames: readonly RouteName[]) {
-  const screens = routeNames.map((name) => [
-    name,
-    createScreen(async () => ({ default: Content })),
-  ]);
-  const isMore = getModuleNameFromRouteName(routeNames[0] ?? '') === 'more';
-  const Navigator = createModuleNavigator(
-    Object.fromEntries(screens),
-    isMore ? selectNavigationMoreMenuItems : undefined,
+function Content({ objectId }: { objectId?: string }) {
+  const { name } = useRoute();
+  const [moduleAtMount] = useState(useSelector(selectNavigationModuleName));
+  return (
+    <>
+      <Text>{objectId ? `${name} of ${objectId}` : name}</Text>
+      <Text>{`mounted in ${moduleAtMount}`}</Text>
+      <Text>{`street view: ${useFamilyRoute('streetView.address')}`}</Text>
+    </>
   );
-  return async () => ({ default: Navigator });
 }
 
-const MODULES: Modules = {
-  addresses: createModule('addresses/main', 'addresses/details'),
-  drivers: createModule('drivers/main'),
-  map: createModule('map/main'),
-  messages: createModule('messages/main'),
-  more: createModule('more/main'),
-  objects: createModule('objects/main', 'objects/details'),
-  settings: createModule('settings/main'),
+const createLoad = () => async () => ({ default: Content });
+
+const MODULES = ['addresses', 'drivers', 'map', 'messages', 'more', 'objects', 'settings'];
+const SCREENS: Screens = {
+  'addresses/details': createLoad(),
+  'addresses/main': createLoad(),
+  objectDetails: createLoad(),
+  streetView: createLoad(),
 };
+const position = { latitude: 52.5, longitude: 13.4 };
 
 const reduce = combineReducers({
   ...toReducers([appSlice, authSlice]),
@@ -84,7 +82,7 @@ function createStore() {
 
 let store: ReturnType<typeof createStore>;
 
-/** Drawing and loading take turns. */
+/** Lets rendering and loading alternate until both are done. */
 async function settle() {
   for (let turn = 0; turn < 8; turn++) {
     await act(() => jest.advanceTimersByTimeAsync(100));
@@ -98,14 +96,14 @@ const perform = async (step: () => unknown) => {
   await act(async () => void step());
   await settle();
 };
-const getPlace = () => [
+const getLocation = () => [
   navigationService.getCurrentRouteName(),
   selectNavigationRouteName(store.getState()),
   selectNavigationModuleName(store.getState()),
 ];
 
-async function start(modules: Modules) {
-  registerModules(modules);
+async function start(modules = MODULES, screens = SCREENS) {
+  registerTestModules(modules, screens);
   store = createStore();
   await render(
     <Provider store={store}>
@@ -115,53 +113,89 @@ async function start(modules: Modules) {
   const controlFlags = Object.values(CONTROL_FLAGS).filter((name) => name !== CONTROL_FLAGS.LITE);
   await perform(() => {
     store.dispatch(userStateIsRehydrated());
-    const answer = { lastFetched: 1, question: '' };
-    store.dispatch({ ...answer, type: 'settings/FETCH_RECEIVE', body: [] });
-    store.dispatch({ ...answer, type: 'controlFlags/FETCH_RECEIVE', body: { controlFlags } });
+    const response = { lastFetched: 1, question: '' };
+    store.dispatch({ ...response, type: 'settings/FETCH_RECEIVE', body: [] });
+    store.dispatch({ ...response, type: 'controlFlags/FETCH_RECEIVE', body: { controlFlags } });
   });
 }
 
 beforeEach(() => jest.useFakeTimers());
 
-test('opens a module by its name wherever the user has put it, on top of its main screen', async () => {
-  await start(MODULES);
-  expect(getPlace()).toEqual(['map/main', 'map/main', 'map']);
+test('opens a screen of a module in "more" on top of that module\'s main screen', async () => {
+  await start();
+  expect(getLocation()).toEqual(['map/main', 'map/main', 'map']);
 
-  await perform(() => navigationService.navigate('addresses', { screen: 'addresses/details' }));
-  expect(getPlace()).toEqual(['addresses/details', 'addresses/details', 'addresses']);
+  await perform(() => navigationService.navigate('addresses/details'));
+  expect(getLocation()).toEqual(['addresses/details', 'addresses/details', 'addresses']);
   expect(screen.queryByTestId('tab-bar')).toBeNull();
-  for (const place of ['addresses/main', 'more/main', 'map/main']) {
+  for (const location of ['addresses/main', 'more/main', 'map/main']) {
     await perform(() => navigationService.back());
-    expect(getPlace()).toContain(place);
+    expect(getLocation()).toContain(location);
   }
 });
 
-test('a tab leads to its main screen, however deep the user was there', async () => {
-  await start(MODULES);
+test('pressing a tab returns to its main screen', async () => {
+  await start();
   await press('tab-bar-button-objects');
-  await perform(() => navigationService.navigate('objects/details'));
+  await perform(() => navigationService.navigate('objects/details', { objectId: '7' }));
   await perform(() => navigationService.navigateToMain('map'));
   await press('tab-bar-button-objects');
-  expect(getPlace()).toContain('objects/main');
+  expect(getLocation()).toContain('objects/main');
   await perform(() => navigationService.back());
-  expect(getPlace()).toContain('map/main');
+  expect(getLocation()).toContain('map/main');
 });
 
-test('the user stays where he is while his module gets a tab of its own and loses it again', async () => {
-  await start(MODULES);
-  await perform(() => navigationService.navigate('addresses', { screen: 'addresses/details' }));
-  for (const position of [0, 7]) {
-    await perform(() => store.dispatch(changeSelectedSorting('addresses', position)));
-    expect(getPlace()).toContain('addresses/details');
+test('keeps the screen open while its module moves into the tab bar and back', async () => {
+  await start();
+  await perform(() => navigationService.navigate('addresses/details'));
+  for (const index of [0, 7]) {
+    await perform(() => store.dispatch(changeSelectedSorting('addresses', index)));
+    expect(getLocation()).toContain('addresses/details');
     expect(screen.getByText('addresses/details')).toBeVisible();
   }
   await perform(() => navigationService.back());
-  expect(getPlace()).toContain('addresses/main');
+  expect(getLocation()).toContain('addresses/main');
 });
 
-test('tells that it is ready although the splash screen could not be hidden, and needs no module', async () => {
-  await start({});
+test('opens a screen of another tab with its params, once the store knows the new module', async () => {
+  await start();
+  await perform(() => navigationService.navigate('objects/details', { objectId: '7' }));
+  expect(screen.getByText('objects/details of 7')).toBeVisible();
+  expect(screen.getByText('mounted in objects')).toBeVisible();
+  await perform(() => navigationService.back());
+  expect(getLocation()).toContain('objects/main');
+});
+
+test('a family stands for its route in the current module, if it has one', async () => {
+  await start();
+  await perform(() => navigationService.navigate('streetView.address', { position }));
+  expect(screen.getByText('map/address/streetview')).toBeVisible();
+  expect(screen.getByText('street view: map/address/streetview')).toBeVisible();
+  await perform(() => navigationService.replaceScreen('streetView.location', { position }));
+  expect(screen.getByText('map/location/streetview')).toBeVisible();
+  await perform(() => navigationService.back());
+  expect(getLocation()).toContain('map/main');
+
+  await perform(() => navigationService.navigate('objects/details', { objectId: '7' }));
+  expect(screen.getByText('street view: undefined')).toBeVisible();
+  await perform(() => navigationService.navigate('streetView.address', { position }));
+  expect(getLocation()).toContain('objects/details');
+});
+
+test('a first visit shows no loading screen, even if preloading had to wait for the network', async () => {
+  const load = jest.fn(createLoad()).mockRejectedValueOnce(new Error('Offline'));
+  await start(MODULES, { 'addresses/details': load });
+  await perform(() => store.dispatch(networkIsConnectedChanged(true)));
+  jest.mocked(LoadingScreen).mockClear();
+  await perform(() => navigationService.navigate('addresses/details'));
+  expect(screen.getByText('addresses/details')).toBeVisible();
+  expect(screen.getByText('mounted in addresses')).toBeVisible();
+  expect(LoadingScreen).not.toHaveBeenCalled();
+});
+
+test('reports ready without any module, even if hiding the splash screen fails', async () => {
+  await start([], {});
   expect(selectNavigationIsReady(store.getState())).toBe(true);
   await perform(() => navigationService.navigateToMain('map'));
-  expect(getPlace()).toContain('app');
+  expect(getLocation()).toContain('app');
 });

@@ -1,34 +1,36 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasLiteControlFlag } from '@/account/state/permissions';
 import { logger } from '@/core/logger';
+import { selectAppNetworkIsConnected } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import { useIntl } from '@/intl/model/useIntl';
 import { isValidRouteName, NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { navigationRef, navigationService } from '@/navigation/model/navigationService';
 import { STACK_DEFAULT_PROPS } from '@/navigation/model/navigatorDefaults';
-import { LiteNavigator } from '@/navigation/screens/LiteNavigator';
+import { preloadScreens } from '@/navigation/model/screens';
+import { getTab } from '@/navigation/model/tabs';
 import { linking } from '@/navigation/screens/linking';
+import { ModuleNavigator } from '@/navigation/screens/ModuleNavigator';
 import {
   adjustInitialRouteName,
   changeIsReady,
   changeRouteName,
   selectNavigationModuleName,
 } from '@/navigation/state/navigation';
-import { MODULE_LOOKS } from '@/navigation/widgets/moduleLooks';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { hideSplashScreen } from '@/platform/splash';
 import { selectAuthAccessToken } from '@/server/state/auth';
-import { AuthNavigator } from '@/signIn/screens/AuthNavigator';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { AppNavigator } from './AppNavigator';
 
 interface RouterConnectedProps {
-  /** What can lie over any screen: dialogs, forms, notices. */
+  /** Overlays that can cover any screen: dialogs, forms, toasts. */
   children?: ReactNode;
 }
 
@@ -49,9 +51,9 @@ function RouterContent() {
   return (
     <Root.Navigator {...STACK_DEFAULT_PROPS}>
       {!isSignedIn ? (
-        <Root.Screen component={AuthNavigator} name={AUTH_MODULE} />
+        <Root.Screen component={ModuleNavigator} name={AUTH_MODULE} />
       ) : isLite ? (
-        <Root.Screen component={LiteNavigator} name={LITE_MODULE} />
+        <Root.Screen component={ModuleNavigator} name={LITE_MODULE} />
       ) : (
         <Root.Screen component={AppNavigator} name={APP_MODULE} />
       )}
@@ -59,15 +61,19 @@ function RouterContent() {
   );
 }
 
-/** Shows the area that is the user's, and tells the store where he is. */
+/** Renders the signed-out, lite or signed-in area, and reports the current route to the store. */
 export function RouterConnected({ children }: RouterConnectedProps) {
   const styles = useStyles(createStyles);
   const { viewBackgroundColor } = useTheme();
   const { translate } = useIntl();
   const dispatch = useDispatch();
 
-  const moduleLook = MODULE_LOOKS[useSelector(selectNavigationModuleName)];
-  const pageTitle = moduleLook ? `${translate(moduleLook.label)} – ${APP_NAME}` : APP_NAME;
+  const tab = getTab(useSelector(selectNavigationModuleName));
+  const pageTitle = tab ? `${translate(tab.title)} – ${APP_NAME}` : APP_NAME;
+
+  const isConnected = useSelector(selectAppNetworkIsConnected);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reconnecting retries what failed to load
+  useEffect(() => afterInteractions(preloadScreens), [isConnected]);
 
   const reportRoute = () => {
     const routeName = navigationService.getCurrentRouteName();
@@ -82,7 +88,7 @@ export function RouterConnected({ children }: RouterConnectedProps) {
 
   return (
     <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.safeArea}>
-      {/* Measures anew, so that no screen inside keeps clear of the same edges again. */}
+      {/* Measures again, so that screens do not apply the same insets twice. */}
       <SafeAreaProvider>
         <NavigationContainer
           documentTitle={{ formatter: () => pageTitle }}

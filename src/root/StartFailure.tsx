@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The app could not even build its store: the user can have it try again. */
+/** Shown when the store could not be created. */
 export const StartFailure = ({ onRetry }: StartFailureProps) => (
   <View style={styles.screen}>
     <Text>{translate('cvl_service_unavailable')}</Text>

@@ -3,7 +3,7 @@ import { CONTROL_FLAGS_RECEIVED } from '@/account/state/controlFlags';
 import { userStateIsRehydrated } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { trackScreen } from '@/platform/trackEvent';
-import { registerModules } from '../model/modules';
+import { registerTestModules } from '@/testing/testModules';
 import { adjustInitialRouteName, changeRouteName, navigationSlice } from '../state/navigation';
 import { navigationSaga } from './navigation';
 
@@ -46,7 +46,7 @@ test('changes the route, then the module, each only if it differs', () => {
 });
 
 test('the initial route is set once the module order and the permissions are known', () => {
-  registerModules({ map: jest.fn(), settings: jest.fn() });
+  registerTestModules(['map', 'settings']);
   const { changes, current, dispatch } = start();
   dispatch(adjustInitialRouteName());
   Object.assign(current, { app: { data: { isUserStateRehydrated: true } } });

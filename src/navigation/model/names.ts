@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/core/types';
 
-/** The top-level areas of the app. These names are stored, sent to the analytics and never change. */
+/** The top-level areas of the app. These names are persisted and sent to analytics: never rename. */
 export const NAVIGATOR_MODULE_NAMES = {
   ADDRESSES_MODULE: 'addresses',
   APP_MODULE: 'app',
@@ -20,7 +20,7 @@ export type ModuleName = ValueOf<typeof NAVIGATOR_MODULE_NAMES>;
 export const NAVIGATOR_ROUTE_SEPARATOR = '/';
 export const NAVIGATOR_MAIN_ROUTE_SUFFIX = '/main';
 
-/** The name of each screen: its module, a slash and a path. */
+/** A route name is its module, a slash and a path. */
 export const NAVIGATOR_ROUTE_NAMES = {
   ADDRESSES_SCREEN_DETAILS: 'addresses/details',
   ADDRESSES_SCREEN_EDIT: 'addresses/edit',
@@ -160,14 +160,13 @@ const routeNames = new Set<unknown>(Object.values(NAVIGATOR_ROUTE_NAMES));
 export const isValidModuleName = (name: unknown): name is ModuleName => moduleNames.has(name);
 export const isValidRouteName = (name: unknown): name is RouteName => routeNames.has(name);
 
-/** The area to which a route belongs. */
 export const getModuleNameFromRouteName = (routeName: string): string =>
   routeName.split(NAVIGATOR_ROUTE_SEPARATOR)[0] || routeName;
 
 export const getMainRouteName = (moduleName: string): string =>
   moduleName + NAVIGATOR_MAIN_ROUTE_SUFFIX;
 
-/** The module whose main screen the route is; any other name stays as it is. */
+/** Returns the module of a main route, and any other name unchanged. */
 export const getModuleNameFromMainRoute = (routeName: string): string =>
   routeName.endsWith(NAVIGATOR_MAIN_ROUTE_SUFFIX)
     ? getModuleNameFromRouteName(routeName)

@@ -6,51 +6,64 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { logger } from '@/core/logger';
-import { isValidString } from '@/core/strings';
-import { isRegisteredModule } from './modules';
+import { getFamilyRoute, isFamily } from './families';
 import {
   getMainRouteName,
-  isValidModuleName,
+  getModuleNameFromRouteName,
   isValidRouteName,
+  type ModuleName,
   NAVIGATOR_MODULE_NAMES,
+  type RouteName,
 } from './names';
+import type { Params, PlainTarget, Target } from './params';
+import { isRegisteredModule } from './tabs';
 
-export type Params = Readonly<Record<string, unknown>>;
+type Args<Name extends Target, Rest extends unknown[] = []> = [Name] extends [PlainTarget]
+  ? [params?: Params<Name>, ...Rest]
+  : [params: Params<Name>, ...Rest];
 
-/** The app's one navigation container, from the moment the router has drawn it. */
+export type StackRoutes = readonly { readonly name: string; readonly params?: object }[];
+
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 const { APP_MODULE, MORE_MODULE } = NAVIGATOR_MODULE_NAMES;
 
-/** The modules that have a tab of their own now; none outside the signed-in area. */
+/** The name of the focused screen, or of its navigator until that has rendered one. */
+const getCurrentRouteName = (): string | undefined =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+
+const getCurrentModuleName = (): string => getModuleNameFromRouteName(getCurrentRouteName() ?? '');
+
+/** The modules that have their own tab right now; none outside the signed-in area. */
 function getTabNames(): readonly string[] {
   const root = navigationRef.getRootState()?.routes[0];
   return (root?.name === APP_MODULE && root.state?.routeNames) || [];
 }
 
 /**
- * A screen inside a module lies on the module's main screen, so that "back" has somewhere to go. If
- * it is open already, it is returned to instead of being opened a second time.
+ * Params that open a screen of a nested stack. `initial: false` keeps the main screen underneath, so
+ * that "back" has somewhere to go; `pop` returns to the screen if it is already open.
  */
-const openInside = (params: Params): Params =>
-  'screen' in params ? { initial: false, pop: true, ...params } : params;
+const nest = (screen: string, params?: object) => ({ initial: false, params, pop: true, screen });
 
-/** A module without a tab of its own is a screen of the tab "more". */
-function locate(target: string, params: Params): { name: string; params: Params } {
+/** A module without its own tab is a screen of the "more" stack. */
+function openModule(moduleName: string, params: object): NavigationAction {
   const tabNames = getTabNames();
-  const isBelowMore =
-    isRegisteredModule(target) && tabNames.includes(MORE_MODULE) && !tabNames.includes(target);
-  return isBelowMore
-    ? { name: MORE_MODULE, params: openInside({ params: openInside(params), screen: target }) }
-    : { name: target, params: openInside(params) };
+  const isInMore =
+    isRegisteredModule(moduleName) &&
+    tabNames.includes(MORE_MODULE) &&
+    !tabNames.includes(moduleName);
+  return isInMore
+    ? CommonActions.navigate(MORE_MODULE, nest(moduleName, params), { pop: true })
+    : CommonActions.navigate(moduleName, params, { pop: true });
 }
 
-/** Most callers answer a press, which must end before the screen under the finger changes. */
-function perform(step: () => NavigationAction | undefined, isDeferred: boolean): void {
+/** Deferring lets a press finish before the screen under the finger changes. */
+function perform(getAction: () => NavigationAction | undefined, isDeferred: boolean): void {
   const run = () => {
     try {
       if (!navigationRef.isReady()) return;
-      const action = step();
+      const action = getAction();
       if (action) navigationRef.dispatch(action);
     } catch (error) {
       logger.warn(error);
@@ -60,30 +73,48 @@ function perform(step: () => NavigationAction | undefined, isDeferred: boolean):
   else run();
 }
 
-/** Opens a screen of the module that is shown, or a module wherever the user has put it. */
-function navigate(target: string, params: Params = {}, isDeferred = true): void {
-  if (!isValidRouteName(target) && !isValidModuleName(target)) {
-    logger.error(`Navigation: ${target} is not a valid navigation target`);
-    return;
-  }
+function resolve(target: string): RouteName | undefined {
+  const routeName = isFamily(target) ? getFamilyRoute(target, getCurrentModuleName()) : target;
+  if (isValidRouteName(routeName)) return routeName;
+  logger.error(`Navigation: ${target} is not a valid navigation target`);
+  return undefined;
+}
+
+function open(target: string, params: object = {}, isDeferred = true): void {
+  const routeName = resolve(target);
+  if (!routeName) return;
   perform(() => {
-    logger.log(`Navigation: Manually navigating to route ${target}`, params);
-    const { name, params: place } = locate(target, params);
-    return CommonActions.navigate(name, place, { pop: true });
+    logger.log(`Navigation: Manually navigating to route ${routeName}`, params);
+    const moduleName = getModuleNameFromRouteName(routeName);
+    return isValidRouteName(getCurrentRouteName()) && moduleName === getCurrentModuleName()
+      ? CommonActions.navigate(routeName, params, { pop: true })
+      : openModule(moduleName, nest(routeName, params));
   }, isDeferred);
 }
 
-/** Opens the main screen of a module, or the one that `params.screen` names. */
-function navigateToMain(moduleName: string, params: Params = {}, isDeferred = true): void {
-  navigate(moduleName, { screen: getMainRouteName(moduleName), ...params }, isDeferred);
+/**
+ * Opens a route of any module, whether that is a tab or in "more", or a family's route in the
+ * current module. Returns to the screen if it is already in the stack.
+ */
+function navigate<Name extends Target>(
+  target: Name,
+  ...[params, isDeferred]: Args<Name, [isDeferred?: boolean]>
+): void {
+  open(target, params, isDeferred);
 }
 
-/** Puts a screen in the place of the one that is shown. */
-function replaceScreen(routeName: string, params?: Params): void {
-  if (isValidString(routeName)) perform(() => StackActions.replace(routeName, params), false);
+/** Opens the main screen of a module, by default of the current one. */
+function navigateToMain(moduleName?: ModuleName, isDeferred = true): void {
+  open(getMainRouteName(moduleName ?? getCurrentModuleName()), {}, isDeferred);
 }
 
-/** Goes back one screen. The first argument is ignored: it is the event of a press handler. */
+/** Replaces the focused screen with another one of the same module, immediately. */
+function replaceScreen<Name extends Target>(target: Name, ...[params]: Args<Name>): void {
+  const routeName = resolve(target);
+  if (routeName) perform(() => StackActions.replace(routeName, params), false);
+}
+
+/** The first argument is ignored, so that this can be passed as a press handler. */
 function back(_event?: unknown, isDeferred = true): void {
   perform(() => {
     logger.log('Navigation: Manually go back');
@@ -91,11 +122,13 @@ function back(_event?: unknown, isDeferred = true): void {
   }, isDeferred);
 }
 
-/** The name of the innermost screen shown: a module's name until the module has opened a screen. */
-const getCurrentRouteName = (): string | undefined =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+/** Reopens a module with the given stack of screens. */
+export function restoreModule(moduleName: ModuleName, routes: StackRoutes): void {
+  const state = { routes: routes.map(({ name, params }) => ({ name, params })) };
+  perform(() => openModule(moduleName, { state }), false);
+}
 
-/** Opens, replaces and leaves screens for code that is not itself a screen. Never fails. */
+/** Usable from components and sagas alike. Never throws. */
 export const navigationService = {
   back,
   getCurrentRouteName,

@@ -1,9 +1,6 @@
 import { STACK_OPTIONS } from '@/platform/hiddenScreens';
 
-/**
- * How every navigator of the app looks and moves: screens draw their own header, follow each other
- * without a transition, and stand still while they are hidden.
- */
+/** Screens render their own header, change without a transition and are frozen while hidden. */
 export const NAVIGATOR_DEFAULT_PROPS = {
   screenOptions: { animation: 'none', freezeOnBlur: true, headerShown: false },
 } as const;

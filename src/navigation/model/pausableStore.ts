@@ -3,11 +3,11 @@ import type { State } from '@/core/types';
 
 export interface PausableStore extends Store<State> {
   readonly pause: () => void;
-  /** Tells the listeners what they have missed. */
+  /** Notifies the subscribers, so that they catch up. */
   readonly resume: () => void;
 }
 
-/** The same store for those who may not hear of its changes for a while. Actions always reach it. */
+/** A view of the store whose state is frozen while it is paused. Dispatching still works. */
 export function createPausableStore(store: Store<State>): PausableStore {
   const listeners = new Set<() => void>();
   let pausedState: State | undefined;

@@ -24,7 +24,7 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** Tells the user of a lite account whom to ask for more. */
+/** The only screen of a lite account: it refers the user to customer support. */
 export default function LiteHint() {
   const theme = useTheme();
   const styles = useStyles(createStyles);

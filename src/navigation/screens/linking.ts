@@ -7,37 +7,41 @@ import { logger } from '@/core/logger';
 import { passEarlierEntries } from '@/platform/browserHistory';
 import {
   getMainRouteName,
-  getModuleNameFromRouteName,
   isValidModuleName,
   isValidRouteName,
+  type ModuleName,
   NAVIGATOR_MODULE_NAMES,
 } from '../model/names';
 
 export interface AppParams {
-  /** The module that the address asks for. */
-  readonly moduleName?: string;
+  /** The module that the URL names. */
+  readonly moduleName?: ModuleName;
 }
 
-interface Place {
+interface NestedRoute {
   readonly name: string;
-  readonly params?: AppParams & { readonly screen?: string; readonly params?: Place['params'] };
+  readonly params?: AppParams & {
+    readonly screen?: string;
+    readonly params?: NestedRoute['params'];
+  };
 }
 
-/** The screen on which the route will end: a navigator that is still loading has it in its parameters. */
-function getRouteName({ name, params = {} }: Place): string {
+/** The screen a route leads to. Until a navigator has mounted, that is only in its params. */
+function getRouteName({ name, params = {} }: NestedRoute): string {
   if (params.screen) return getRouteName({ name: params.screen, params: params.params });
   if (isValidRouteName(name)) return name;
   const moduleName = name === NAVIGATOR_MODULE_NAMES.APP_MODULE ? params.moduleName : name;
   return moduleName ? getMainRouteName(moduleName) : '';
 }
 
-const getModuleNameFromPath = (path: string): string => getModuleNameFromRouteName(path.slice(1));
+/** The first segment that is not empty. */
+const getModuleNameFromPath = (path: string): string => /^\/*([^/?#]*)/.exec(path)?.[1] ?? '';
 
 passEarlierEntries((from, to) => from === `/${getMainRouteName(getModuleNameFromPath(to))}`);
 
 /**
- * In the browser the address names the screen that is shown, and its buttons go back and forth. An
- * address from an earlier visit leads to the module only: what the screen was about is forgotten.
+ * Keeps the browser's URL and history in step with the screen. Params are not in the URL, so loading
+ * one opens only the main screen of its module.
  */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: [],
@@ -50,7 +54,7 @@ export const linking: LinkingOptions<ParamListBase> = {
     if (moduleName && !isValidModuleName(moduleName)) {
       logger.warn(`Navigation: Ignoring the unknown module ${moduleName}`);
     }
-    const params: AppParams = { moduleName };
+    const params: AppParams = isValidModuleName(moduleName) ? { moduleName } : {};
     return { routes: [{ name: NAVIGATOR_MODULE_NAMES.APP_MODULE, params }] };
   },
 };

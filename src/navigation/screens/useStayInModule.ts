@@ -1,16 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { isValidModuleName, NAVIGATOR_MODULE_NAMES } from '../model/names';
-import { navigationRef, navigationService } from '../model/navigationService';
-
-type Routes = readonly { readonly name: string; readonly params?: object }[];
+import { isValidModuleName, type ModuleName, NAVIGATOR_MODULE_NAMES } from '../model/names';
+import { navigationRef, restoreModule, type StackRoutes } from '../model/navigationService';
 
 interface OpenModule {
   readonly isTab: boolean;
-  readonly name: string;
-  readonly routes: Routes;
+  readonly name: ModuleName;
+  readonly routes: StackRoutes;
 }
 
-/** The module in which the user is, with the screens that lie on each other there. */
 function getOpenModule(): OpenModule | undefined {
   const tabs = navigationRef.getRootState()?.routes[0]?.state;
   const tab = tabs?.routes[tabs.index ?? 0];
@@ -21,10 +18,7 @@ function getOpenModule(): OpenModule | undefined {
     : undefined;
 }
 
-/**
- * When the module that the user is in gets a tab of its own, or loses it to "more", he finds himself
- * on the same screen as before.
- */
+/** Keeps the user on their screen when its module moves between the tab bar and "more". */
 export function useStayInModule(tabItems: readonly string[], moreItems: readonly string[]): void {
   const openModule = useRef<OpenModule>(undefined);
   useEffect(
@@ -37,8 +31,6 @@ export function useStayInModule(tabItems: readonly string[], moreItems: readonly
   useEffect(() => {
     if (!openModule.current) return;
     const { isTab, name, routes } = openModule.current;
-    if (!(isTab ? moreItems : tabItems).includes(name)) return;
-    const state = { routes: routes.map(({ name, params }) => ({ name, params })) };
-    navigationService.navigate(name, { state }, false);
+    if ((isTab ? moreItems : tabItems).includes(name)) restoreModule(name, routes);
   }, [moreItems, tabItems]);
 }

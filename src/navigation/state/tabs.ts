@@ -1,56 +1,37 @@
 import { createSelector } from 'reselect';
-import {
-  selectHasMapControlFlag,
-  selectHasMessagesControlFlag,
-  selectHasViewAddressControlFlag,
-  selectHasViewDriversControlFlag,
-  selectHasViewObjectControlFlag,
-  selectHasViewObjectEventsControlFlag,
-  selectHasViewOrderControlFlag,
-} from '@/account/state/permissions';
 import { filterUniqueArray } from '@/core/lists';
+import type { State } from '@/core/types';
 import { isPad } from '@/platform/device';
-import { getModules } from '../model/modules';
+import { getTab, isRegisteredModule } from '../model/tabs';
 import { _selectNavigationSelectedSorting, NAVIGATION_SORTINGS_DEFAULT_ORDER } from './navigation';
 
 type Order = readonly string[];
 
-/** The settings need no right: there is always one module to open. */
-const selectForbiddenModules = createSelector(
-  [
-    selectHasMapControlFlag,
-    selectHasViewObjectControlFlag,
-    selectHasViewDriversControlFlag,
-    selectHasViewObjectEventsControlFlag,
-    selectHasMessagesControlFlag,
-    selectHasViewOrderControlFlag,
-    selectHasViewAddressControlFlag,
-  ],
-  (map, objects, drivers, notifications, messages, orders, addresses) =>
-    Object.entries({ map, objects, drivers, notifications, messages, orders, addresses })
-      .filter(([, isAllowed]) => !isAllowed)
-      .map(([name]) => name),
-);
+/** Joined into a string, so that the selectors below recompute only when the set changes. */
+const selectAllowedModules = (state: State): string =>
+  NAVIGATION_SORTINGS_DEFAULT_ORDER.filter(isRegisteredModule)
+    .filter((name) => getTab(name)?.selectIsAllowed?.(state) ?? true)
+    .join();
 
-/** Modules that a newer build has added come in at their usual place. */
+/** Removes duplicates, and inserts modules added since the order was saved at their default index. */
 export function sanitizeNavigationSelectedSorting(order: Order): Order {
-  return NAVIGATION_SORTINGS_DEFAULT_ORDER.reduce(
+  return NAVIGATION_SORTINGS_DEFAULT_ORDER.reduce<Order>(
     (list, name, index) =>
       list.includes(name) ? list : [...list.slice(0, index), name, ...list.slice(index)],
     order.filter(filterUniqueArray),
   );
 }
 
-/** The modules that the user can open, in his order. */
+/** The modules that the user may open, in their chosen order. */
 export const selectNavigationSelectedSorting = createSelector(
-  [_selectNavigationSelectedSorting, selectForbiddenModules, getModules],
-  (order, forbidden, modules) =>
-    sanitizeNavigationSelectedSorting(order).filter(
-      (name) => Object.hasOwn(modules, name) && !forbidden.includes(name),
-    ),
+  [_selectNavigationSelectedSorting, selectAllowedModules],
+  (order, allowed) =>
+    sanitizeNavigationSelectedSorting(order)
+      .filter(isRegisteredModule)
+      .filter((name) => allowed.split(',').includes(name)),
 );
 
-/** So many modules have a tab of their own; the others lie below "more". */
+/** How many modules get their own tab; the rest go into the "more" menu. */
 export const getTabBarButtonCount = (): number => (isPad() ? 6 : 4);
 
 export const selectNavigationTabBarItems = createSelector(

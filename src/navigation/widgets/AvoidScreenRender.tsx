@@ -8,10 +8,7 @@ interface AvoidScreenRenderProps {
   isFocused: boolean;
 }
 
-/**
- * A hidden screen sees the store stand still, so nothing is worked out or drawn for it. It catches up
- * before it is seen again.
- */
+/** Pauses store updates for a hidden screen, so that it runs no selectors and does not re-render. */
 export function AvoidScreenRender({ children, isFocused }: AvoidScreenRenderProps) {
   const store = useStore<State>();
   const [screenStore] = useState(() => createPausableStore(store));

@@ -9,20 +9,23 @@ import { setNavigationBar, setStatusBar } from '@/platform/systemBars';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
-import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { getTestId } from '@/ui/base/testId';
-import type { Load } from '../model/modules';
+import { getModuleNameFromRouteName, NAVIGATOR_MODULE_NAMES } from '../model/names';
+import type { Screen } from '../model/screens';
 import { selectNavigationIsBottomTabBarVisible } from '../state/navigation';
 import { AvoidScreenRender } from './AvoidScreenRender';
-import { useLoaded } from './useLoaded';
+import { ScreenContent } from './ScreenContent';
 
-export interface NavigatorScreenProps<Params extends object> {
-  /** Outside the signed-in area: light system bars in place of the theme's, and no tab bar. */
-  hasLightBars?: boolean;
-  loadContent: Load<Params>;
-  params: Params;
-  testId?: string;
+interface NavigatorScreenProps {
+  params?: object;
+  screen: Screen;
 }
+
+/** Outside the signed-in area the system bars are light whatever the theme, and there is no tab bar. */
+const LIGHT_MODULES: readonly string[] = [
+  NAVIGATOR_MODULE_NAMES.AUTH_MODULE,
+  NAVIGATOR_MODULE_NAMES.LITE_MODULE,
+];
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
@@ -32,34 +35,27 @@ const createStyles = (theme: Theme) =>
 
 function useSystemBars(isFocused: boolean, hasLightBars: boolean): void {
   const { authViewBackgroundColor, navigationBarConfig, statusBarConfig } = useTheme();
-  const hasLightSigns = !hasLightBars && statusBarConfig.isLightContent;
+  const hasLightIcons = !hasLightBars && statusBarConfig.isLightContent;
   const statusBarColor = hasLightBars ? authViewBackgroundColor : statusBarConfig.backgroundColor;
   const isNavigationBarLight = hasLightBars || navigationBarConfig.isLight;
   useEffect(() => {
     if (!isFocused) return;
-    setStatusBar(hasLightSigns, statusBarColor);
+    setStatusBar(hasLightIcons, statusBarColor);
     setNavigationBar(!isNavigationBarLight);
-  }, [hasLightSigns, isFocused, isNavigationBarLight, statusBarColor]);
+  }, [hasLightIcons, isFocused, isNavigationBarLight, statusBarColor]);
 }
 
-function Frame<Params extends object>({
-  hasLightBars = false,
-  isFocused,
-  loadContent,
-  params,
-  testId,
-}: NavigatorScreenProps<Params> & { isFocused: boolean }) {
+function Frame({ isFocused, params, screen }: NavigatorScreenProps & { isFocused: boolean }) {
   const styles = useStyles(createStyles);
   const dispatch = useDispatch();
   const isTabBarVisible = useSelector(selectNavigationIsBottomTabBarVisible);
-  // A screen that lies below the one that was asked for is built when the user comes to it.
-  const Content = useLoaded(loadContent, isFocused);
+  const hasLightBars = LIGHT_MODULES.includes(getModuleNameFromRouteName(screen.routeName));
   useSystemBars(isFocused, hasLightBars);
   const focusRef = useFocusOnReturn(isFocused);
 
   return (
     <View
-      {...getTestId(testId)}
+      {...getTestId(screen.testId)}
       onLayout={({ nativeEvent }) => {
         const { height, width } = nativeEvent.layout;
         dispatch(changeViewSize({ height, width }));
@@ -71,19 +67,17 @@ function Frame<Params extends object>({
         !isFocused && HIDDEN_SCREEN_STYLE,
       ]}
     >
-      {Content ? <Content {...params} /> : <LoadingScreen />}
+      <ScreenContent isFocused={isFocused} params={params} screen={screen} />
     </View>
   );
 }
 
-/** The frame of every screen: system bars, room for the tab bar, and rest while it is hidden. */
-export function NavigatorScreenConnected<Params extends object>(
-  properties: NavigatorScreenProps<Params>,
-) {
+/** The frame of every screen: sets the system bars, leaves room for the tab bar, pauses when hidden. */
+export function NavigatorScreenConnected(props: NavigatorScreenProps) {
   const isFocused = useIsFocused();
   return (
     <AvoidScreenRender isFocused={isFocused}>
-      <Frame {...properties} isFocused={isFocused} />
+      <Frame {...props} isFocused={isFocused} />
     </AvoidScreenRender>
   );
 }

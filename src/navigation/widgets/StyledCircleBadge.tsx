@@ -7,12 +7,12 @@ import { Text } from '@/ui/base/Text';
 
 interface StyledCircleBadgeProps {
   number?: number;
-  /** Without a number the badge only says that there is something. */
+  /** If false, the badge shows an ellipsis. */
   showNumber?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-const LARGEST_NUMBER = 99;
+const MAX_NUMBER = 99;
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
@@ -36,7 +36,7 @@ const createStyles = (theme: Theme) =>
 
 function getText(number: number | undefined, showNumber: boolean): string {
   if (!showNumber || !isNumber(number)) return '⋯';
-  return number > LARGEST_NUMBER ? `${LARGEST_NUMBER}+` : String(number);
+  return number > MAX_NUMBER ? `${MAX_NUMBER}+` : String(number);
 }
 
 export function StyledCircleBadge({ number, showNumber = true, style }: StyledCircleBadgeProps) {

@@ -14,7 +14,7 @@ import {
 } from '../state/navigation';
 import { TabBarButton } from './TabBarButton';
 
-const SETTLING_TIME = 500;
+const VISIBILITY_DELAY = 500;
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
@@ -29,25 +29,28 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** Lies over the main screens of the tabs; on all others it is out of the way. */
+/** Overlays the main screens of the tabs, and is hidden on all other screens. */
 export function TabBar({ state }: Pick<BottomTabBarProps, 'state'>) {
   const styles = useStyles(createStyles);
   const dispatch = useDispatch();
   const isVisible = useSelector(_selectNavigationIsBottomTabBarVisible);
   const moduleName = getModuleNameFromMainRoute(useSelector(selectNavigationRouteName));
-  const isWanted = moduleName === '' || state.routeNames.includes(moduleName);
+  const shouldShow = moduleName === '' || state.routeNames.includes(moduleName);
 
-  // It may have been out of the way when the app was last closed.
+  // Visibility is persisted, and the app may have been closed with the bar hidden.
   useEffect(() => {
     dispatch(changeIsBottomTabBarVisible(true));
   }, [dispatch]);
 
-  // The bar must not flicker when a screen is only passed on the way to another.
+  // Delayed, so that the bar does not flicker when the user only passes through a screen.
   useEffect(() => {
-    if (isWanted === isVisible) return;
-    const timer = setTimeout(() => dispatch(changeIsBottomTabBarVisible(isWanted)), SETTLING_TIME);
+    if (shouldShow === isVisible) return;
+    const timer = setTimeout(
+      () => dispatch(changeIsBottomTabBarVisible(shouldShow)),
+      VISIBILITY_DELAY,
+    );
     return () => clearTimeout(timer);
-  }, [dispatch, isVisible, isWanted]);
+  }, [dispatch, isVisible, shouldShow]);
 
   if (!isVisible) return null;
   return (

@@ -8,8 +8,8 @@ import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { navigationService } from '../model/navigationService';
+import { getTab, isRegisteredModule } from '../model/tabs';
 import { ModuleBadge } from './ModuleBadge';
-import { MODULE_LOOKS } from './moduleLooks';
 
 interface TabBarButtonProps {
   isFocused: boolean;
@@ -27,7 +27,7 @@ const createStyles = (theme: Theme) =>
     },
     focused: { backgroundColor: theme.navigationTabBarIconBackgroundActive },
     icon: { alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'center' },
-    // Takes no room, so that the icon stays in the middle.
+    // Zero width keeps the icon centred.
     badgeHolder: { height: ICON_SIZE, width: 0 },
     badge: { left: -10, position: 'absolute', top: -6 },
   });
@@ -36,23 +36,23 @@ export function TabBarButton({ isFocused, moduleName }: TabBarButtonProps) {
   const theme = useTheme();
   const styles = useStyles(createStyles);
   const { translate } = useIntl();
-  const look = MODULE_LOOKS[moduleName];
-  if (!look) return null;
+  const tab = getTab(moduleName);
+  if (!tab || !isRegisteredModule(moduleName)) return null;
   return (
     <Touchable
       accessibilityHint={translate('cvl_aria_navigate_to_new_screen')}
-      accessibilityLabel={translate(look.label)}
+      accessibilityLabel={translate(tab.title)}
       accessibilityRole="tab"
       accessibilityState={{ selected: isFocused }}
       onPress={() => {
         if (isFocused) publish(NAVIGATION_PRESSED_WHEN_FOCUSED);
-        else navigationService.navigateToMain(moduleName, {}, false);
+        else navigationService.navigateToMain(moduleName, false);
       }}
       style={[styles.button, isFocused && styles.focused]}
       testId={`tab-bar-button-${moduleName}`}
     >
       <View {...getTestId(`navigation-tab-bar-icon-${moduleName}`)} style={styles.icon}>
-        <look.Icon
+        <tab.Icon
           fill={isFocused ? theme.navigationTabBarIconActive : theme.navigationTabBarIconInactive}
           height={String(ICON_SIZE)}
           width={String(ICON_SIZE)}

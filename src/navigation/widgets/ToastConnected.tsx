@@ -3,7 +3,7 @@ import { hideToast, selectToast } from '@/core/state/toast';
 import { useIntl } from '@/intl/model/useIntl';
 import { StyledToast } from '@/ui/overlays/StyledToast';
 
-/** What a workflow has to tell the user, whichever screen he is on by then. */
+/** Shows the store's toast above whichever screen is open. */
 export function ToastConnected() {
   const dispatch = useDispatch();
   const { translate } = useIntl();

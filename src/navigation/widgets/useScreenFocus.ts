@@ -3,12 +3,12 @@ import { useCallback } from 'react';
 import { useLatest } from '@/ui/base/useLatest';
 
 interface ScreenFocusHandlers {
-  /** The screen has been hidden by another one, or has gone. */
+  /** Also called when the screen unmounts. */
   onDidBlur?: () => void;
   onDidFocus?: () => void;
 }
 
-/** Tells a screen's content when the screen comes to the front and when it leaves it. */
+/** Calls the latest handlers when the enclosing screen gains or loses focus. */
 export function useScreenFocus(handlers: ScreenFocusHandlers): void {
   const latest = useLatest(handlers);
   useFocusEffect(

@@ -4,7 +4,7 @@ import { subscribe } from '@/core/eventBus';
 import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/core/topics';
 import { useLatest } from '@/ui/base/useLatest';
 
-/** Tells the screen in sight that the user has pressed its tab once more: as a rule he wants to its top. */
+/** Calls `onPress` when the user presses the focused screen's tab again, usually to scroll to the top. */
 export function useTabPress(onPress: () => void): void {
   const latest = useLatest(onPress);
   useFocusEffect(

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
+import type { ScreenProps } from '@/navigation/model/params';
 import { useTheme } from '@/theme/ThemeContext';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { DestinationIcon } from '@/ui/icons/DestinationIcon';
@@ -73,7 +74,7 @@ function ObjectCard({ object }: { object: EnrichedObject }) {
   );
 }
 
-export default function ObjectsDetails({ objectId = '' }: { objectId?: string }) {
+export default function ObjectsDetails({ objectId }: ScreenProps<'objectDetails'>) {
   const object = useSelector(createSelectObjectByObjectId(objectId));
   return (
     <StyledKeyboardAvoidingView>

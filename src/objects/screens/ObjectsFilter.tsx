@@ -9,7 +9,6 @@ import { refreshAddressGroups } from '@/addresses/state/addressGroups';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { navigationService } from '@/navigation/model/navigationService';
-import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
 import { Header } from '@/ui/layout/Header';
 import { StyledTabContainer } from '@/ui/layout/StyledTabContainer';
@@ -47,7 +46,6 @@ function useGroups(): void {
 export default function ObjectsFilter() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
-  const moduleName = useSelector(selectNavigationModuleName);
   const hasAddresses = useSelector(selectHasViewAddressControlFlag);
   const hasObjects = useSelector(selectHasViewObjectControlFlag);
   const savedTabId = useSelector(selectObjectSmartFilterSelectedTabId);
@@ -78,7 +76,7 @@ export default function ObjectsFilter() {
       <StyledTabContainer>
         {tabId === FILTER_TAB ? (
           <FiltersTabConnected
-            onShowGroups={() => navigationService.navigate(`${moduleName}/filter/groups`)}
+            onShowGroups={() => navigationService.navigate('objectFilterGroups')}
           />
         ) : (
           <OptionsTabConnected />

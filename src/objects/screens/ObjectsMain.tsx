@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
-import { useTimeout } from '@/ui/base/useTimeout';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
@@ -35,22 +33,12 @@ function ObjectsSearchBarConnected() {
       onChangeSearchTerm={(searchTerm) => dispatch(changeObjectsModuleSearchTerm(searchTerm))}
       onShowSmartFilterScreen={() => {
         dispatch(showObjectSmartFilterIsVisible());
-        navigationService.navigate(NAVIGATOR_ROUTE_NAMES.OBJECTS_SCREEN_FILTER);
+        navigationService.navigate('objectFilter');
       }}
       showFilterActive={useSelector(selectObjectSmartFilterShowFilterActive)}
     />
   );
 }
-
-const AFTER_THE_LIST = 2000;
-
-/** Preloads the lazy screens, because the browser may be offline by the time they are opened. */
-const loadNextScreens = () =>
-  Promise.allSettled([
-    import('./ObjectsDetails'),
-    import('./ObjectsFilter'),
-    import('./ObjectsFilterGroups'),
-  ]);
 
 export default function ObjectsMain() {
   const dispatch = useDispatch();
@@ -58,7 +46,6 @@ export default function ObjectsMain() {
   const isSearched = useSelector(selectObjectsModuleSearchTerm) !== '';
   const [search, setSearch] = useState(0);
   useScreenFocus({ onDidFocus: () => dispatch(resetObjectsModuleSelectedObjectId()) });
-  useTimeout(loadNextScreens, AFTER_THE_LIST);
   return (
     <StyledKeyboardAvoidingView>
       <ObjectsHeaderConnected />

@@ -7,9 +7,9 @@ import { isDevelopment } from '@/core/config';
 import { useIntl } from '@/intl/model/useIntl';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
+import { getTab } from '@/navigation/model/tabs';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { ModuleBadge } from '@/navigation/widgets/ModuleBadge';
-import { MODULE_LOOKS } from '@/navigation/widgets/moduleLooks';
 import { revokeAuthorization } from '@/server/state/auth';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -65,17 +65,17 @@ export default function MoreMain() {
       <StyledTabContent isScrollView>
         <Navigation>
           {modules.map((name) => {
-            const look = MODULE_LOOKS[name];
+            const tab = getTab(name);
             return (
-              look && (
+              tab && (
                 <NavigationListItem
                   badge={<ModuleBadge moduleName={name} />}
-                  Icon={look.Icon}
+                  Icon={tab.Icon}
                   isLink
                   key={name}
                   onPress={() => navigationService.navigateToMain(name)}
                   testId={`${TEST_ID}-${name === 'objects' ? 'vehicles' : name}`}
-                  text={translate(look.label)}
+                  text={translate(tab.title)}
                 />
               )
             );

@@ -4,12 +4,9 @@ import { isProduction } from '@/core/config';
 import { insertArrayIf } from '@/core/lists';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
-import {
-  NAVIGATOR_MODULE_NAMES,
-  NAVIGATOR_ROUTE_NAMES,
-  type RouteName,
-} from '@/navigation/model/names';
+import { NAVIGATOR_MODULE_NAMES, NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
+import type { PlainTarget } from '@/navigation/model/params';
 import {
   selectNavigationMoreMenuItems,
   selectNavigationSelectedSorting,
@@ -26,7 +23,7 @@ interface Entry {
   readonly Icon: ComponentType<IconProps>;
   /** If omitted, the entry is always shown. */
   readonly isAllowed?: (state: State) => boolean;
-  readonly routeName: RouteName;
+  readonly routeName: PlainTarget;
   /** A translation key. */
   readonly text: string;
 }

@@ -1,12 +1,13 @@
+import { useContext } from 'react';
 import { Text as NativeText, StyleSheet, View } from 'react-native';
 import { isNumber } from '@/core/numbers';
 import { isValidString } from '@/core/strings';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
-import { navigationService } from '@/navigation/model/navigationService';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { getTestId } from '@/ui/base/testId';
+import { BackContext } from './BackContext';
 import { BACK_BUTTON_WIDTH, HeaderBar, MAX_TITLE_FONT_SCALE } from './HeaderBar';
 import { OfflineNotice } from './OfflineNotice';
 
@@ -42,11 +43,12 @@ export function Header({
   additionalTitle,
   counter,
   numberOfLines = 1,
-  onPress = navigationService.back,
+  onPress,
   showBackButton = true,
   title,
 }: HeaderProps) {
   const styles = useStyles(createStyles);
+  const goBack = useContext(BackContext);
   const renderTitle = (text: string | undefined, testId: string) =>
     text ? <NativeText {...getTestId(testId)}>{text}</NativeText> : null;
   const renderCounter = (count: HeaderProps['counter'], testId: string) => {
@@ -63,7 +65,7 @@ export function Header({
   return (
     <View>
       <HeaderBar
-        onPress={showBackButton ? onPress : undefined}
+        onPress={showBackButton ? (onPress ?? goBack) : undefined}
         showBackButton={showBackButton}
         testId="header-back-icon"
       >

@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { navigationService } from '@/navigation/model/navigationService';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { getTestId } from '@/ui/base/testId';
+import { BackContext } from './BackContext';
 import { HeaderBar, MAX_TITLE_FONT_SCALE } from './HeaderBar';
 import { OfflineNotice } from './OfflineNotice';
 
@@ -47,7 +47,7 @@ const createStyles = (theme: Theme) => {
 export function ImageHeader({
   allowFontScaling,
   icon,
-  onPress = navigationService.back,
+  onPress,
   showBackButton = true,
   style,
   subTitle,
@@ -57,6 +57,7 @@ export function ImageHeader({
   ...props
 }: ImageHeaderProps) {
   const styles = useStyles(createStyles);
+  const goBack = useContext(BackContext);
   const text = {
     allowFontScaling,
     maxFontSizeMultiplier: MAX_TITLE_FONT_SCALE,
@@ -66,7 +67,7 @@ export function ImageHeader({
     <View {...getTestId(testId)} style={[styles.header, style]}>
       <HeaderBar
         {...props}
-        onPress={onPress}
+        onPress={onPress ?? goBack}
         showBackButton={showBackButton}
         testId={`${testId}-back-icon`}
       >

@@ -1,9 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { changeMapViewShowAddresses } from '@/map/state/mapView';
-import { getMainRouteName } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
-import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { SmartFilterButtonBar } from '@/ui/filters/SmartFilterButtonBar';
 import { selectObjectSmartFilterApplyButtonCount } from '../../state/filteredObjectsCounts';
 import {
@@ -16,7 +14,6 @@ import { selectObjectsLoadState } from '../../state/objectsLoadState';
 /** Selections apply immediately, so the buttons only show the result or reset the filter. */
 export function FilterButtonBarConnected() {
   const dispatch = useDispatch();
-  const moduleName = useSelector(selectNavigationModuleName);
   const isMapOpen = useSelector(selectIsMapOpen);
   const count = useSelector(selectObjectSmartFilterApplyButtonCount);
   const isCounted = useSelector(selectObjectsLoadState) === 'known';
@@ -29,7 +26,7 @@ export function FilterButtonBarConnected() {
         if (isMapOpen) dispatch(changeMapViewShowAddresses(true));
       }}
       onShow={() => {
-        navigationService.navigate(getMainRouteName(moduleName));
+        navigationService.navigateToMain();
         dispatch(hideObjectSmartFilterIsVisible());
       }}
     />

@@ -1,24 +1,33 @@
 import { CONTROL_FLAGS } from '@/account/model/controlFlags';
 import { INITIAL_STATE } from '@/core/resource/resourceState';
+import { selectHighestRdtInfringementLevel } from '@/drivers/state/rdtInfringements';
+import { selectModuleBadgeCount } from '@/navigation/state/badges';
+import {
+  changeSelectedSorting,
+  NAVIGATION_SORTINGS_DEFAULT_ORDER,
+  navigationSlice,
+} from '@/navigation/state/navigation';
+import {
+  selectNavigationMoreMenuItems,
+  selectNavigationTabBarItems,
+} from '@/navigation/state/tabs';
 import { isPad } from '@/platform/device';
-import { registerModules } from '../model/modules';
-import { selectModuleBadge } from './badges';
-import { changeSelectedSorting, navigationSlice } from './navigation';
-import { selectNavigationMoreMenuItems, selectNavigationTabBarItems } from './tabs';
+import { registerTestModules } from '@/testing/testModules';
+import { TABS } from './tabs';
 
-jest.mock('@/platform/device', () => ({ isPad: jest.fn() }));
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
+  isPad: jest.fn(),
+}));
 jest.mock('@/notifications/state/objectEventsCount', () => ({
   selectObjectEventsCountAmount: () => 3,
 }));
 jest.mock('@/messages/state/textMessages', () => ({ selectTextMessagesUnreadAmount: () => 2 }));
 
 const ALL = 'map objects messages orders drivers notifications addresses settings'.split(' ');
-const ALL_RIGHTS = Object.values(CONTROL_FLAGS);
+const ALL_FLAGS = Object.values(CONTROL_FLAGS);
 
-const register = (names: readonly string[]) =>
-  registerModules(Object.fromEntries(names.map((name) => [name, jest.fn()])));
-
-const createState = (selectedSorting = ALL, controlFlags: readonly string[] = ALL_RIGHTS) => ({
+const createState = (selectedSorting = ALL, controlFlags: readonly string[] = ALL_FLAGS) => ({
   controlFlags: { ...INITIAL_STATE, data: { controlFlags } },
   navigation: {
     ...navigationSlice.initialState,
@@ -35,64 +44,67 @@ const createState = (selectedSorting = ALL, controlFlags: readonly string[] = AL
   },
 });
 
-/** "map objects | drivers": the tabs, and what lies below "more". */
+/** "map objects | drivers": the tabs, then the "more" menu. */
 const describeTabs = (state: ReturnType<typeof createState>) =>
   `${selectNavigationTabBarItems(state).join(' ')} | ${selectNavigationMoreMenuItems(state).join(' ')}`;
 
 beforeEach(() => {
   jest.mocked(isPad).mockReturnValue(false);
-  register(ALL);
+  registerTestModules([...ALL, 'more']);
 });
 
 test.each([
   [
-    'as many as fit',
+    'as many modules as fit',
     createState(),
     'map objects messages orders | drivers notifications addresses settings',
   ],
   [
-    'in the order of the user, with what he has not ordered yet at its usual place',
+    "the user's order, with new modules at their default index",
     createState(['objects', 'map', 'messages', 'orders', 'drivers', 'settings']),
     'objects map messages orders | drivers notifications addresses settings',
   ],
   [
-    'what there is now, each once, whatever an earlier build has left',
+    'each existing module once, whatever an older build saved',
     createState('objects map reports messages map orders drivers tyres settings'.split(' ')),
     'objects map messages orders | notifications addresses drivers settings',
   ],
   [
-    'only what he has a right to',
+    'only permitted modules',
     createState(
       ALL,
-      ALL_RIGHTS.filter((right) => right !== CONTROL_FLAGS.MAP),
+      ALL_FLAGS.filter((flag) => flag !== CONTROL_FLAGS.MAP),
     ),
     'objects messages orders drivers | notifications addresses settings',
   ],
-  ['the settings without any right', createState(ALL, []), 'settings | '],
+  ['the settings without any permission', createState(ALL, []), 'settings | '],
 ])('the tab bar offers %s', (_, state, expected) => {
   expect(describeTabs(state)).toBe(expected);
 });
 
-test('a tablet has room for more, and a module without screens is offered nowhere', () => {
+test('a tablet has more tabs, and a module without a main screen is offered nowhere', () => {
   jest.mocked(isPad).mockReturnValue(true);
   expect(describeTabs(createState())).toBe(
     'map objects messages orders drivers notifications | addresses settings',
   );
-  register(['settings', 'objects', 'more']);
+  registerTestModules(['settings', 'objects', 'more']);
   expect(describeTabs(createState())).toBe('objects settings | ');
 });
 
-test('"more" counts what waits in the modules below it, and only there', () => {
-  const state = createState();
-  expect(selectModuleBadge(state, 'drivers')).toBe('verySerious');
-  expect(selectModuleBadge(state, 'messages')).toBe(2);
-  expect(selectModuleBadge(state, 'more')).toBe(4);
-  jest.mocked(isPad).mockReturnValue(true);
-  register(ALL);
-  expect(selectModuleBadge(createState(), 'more')).toBe(0);
+test('every tab has a place in the default order', () => {
+  expect(Object.keys(TABS).sort()).toEqual([...NAVIGATION_SORTINGS_DEFAULT_ORDER, 'more'].sort());
 });
 
-test('a move is made in the complete order, also of modules that the user does not see', () => {
+test('the badge of "more" adds up only the modules in its menu', () => {
+  const state = createState();
+  expect(selectHighestRdtInfringementLevel(state)).toBe('verySerious');
+  expect(selectModuleBadgeCount(state, 'messages')).toBe(2);
+  expect(selectModuleBadgeCount(state, 'more')).toBe(4);
+  jest.mocked(isPad).mockReturnValue(true);
+  expect(selectModuleBadgeCount(createState([...ALL]), 'more')).toBe(0);
+});
+
+test('reordering applies to the complete order, including hidden modules', () => {
   const { navigation } = createState(['objects', 'map', 'settings']);
   const moved = navigationSlice.reducer(navigation, changeSelectedSorting('drivers', 1));
   expect(moved.data.selectedSorting.join(' ')).toBe(
