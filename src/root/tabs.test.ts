@@ -27,7 +27,7 @@ jest.mock('@/messages/state/textMessages', () => ({ selectTextMessagesUnreadAmou
 const ALL = 'map objects messages orders drivers notifications addresses settings'.split(' ');
 const ALL_FLAGS = Object.values(CONTROL_FLAGS);
 
-const createState = (selectedSorting = ALL, controlFlags: readonly string[] = ALL_FLAGS) => ({
+const createState = (selectedSorting = [...ALL], controlFlags: readonly string[] = ALL_FLAGS) => ({
   controlFlags: { ...INITIAL_STATE, data: { controlFlags } },
   navigation: {
     ...navigationSlice.initialState,
@@ -101,7 +101,7 @@ test('the badge of "more" adds up only the modules in its menu', () => {
   expect(selectModuleBadgeCount(state, 'messages')).toBe(2);
   expect(selectModuleBadgeCount(state, 'more')).toBe(4);
   jest.mocked(isPad).mockReturnValue(true);
-  expect(selectModuleBadgeCount(createState([...ALL]), 'more')).toBe(0);
+  expect(selectModuleBadgeCount(createState(), 'more')).toBe(0);
 });
 
 test('reordering applies to the complete order, including hidden modules', () => {
