@@ -1,74 +1,31 @@
-/** One row of the benchmark report. */
-export interface Measurement {
-  name: string;
-  /** Ratio to the baseline's time; by default the baseline is parsing the fleet response. */
-  ratio: number;
-  goal: number;
-}
+/** The work to time. A returned promise is awaited. */
+export type Task = () => unknown;
 
 /**
- * The default export of a `*.bench.ts` file: runs its benchmarks and returns the report rows.
+ * One line of `npm run bench`. A `*.bench.ts` file under `src/` exports a list of them as default:
  *
- *     export default async ({ response, compare }: Benchmark) => [
- *       await compare('Sorting the list', 0.1, () => sortObjects(objects)),
- *     ];
+ *     export default [
+ *       {
+ *         name: 'Sorting the fleet',
+ *         goals: { warm: 0.1, jitless: 0.3 },
+ *         prepare(response) {
+ *           const objects = JSON.parse(response);
+ *           return () => sortObjects(objects);
+ *         },
+ *       },
+ *     ] satisfies Benchmark[];
+ *
+ * Each line runs in a page of its own, so module-level state is not shared between lines.
  */
-export type BenchmarkFile = (
-  benchmark: Benchmark,
-) => readonly Measurement[] | Promise<readonly Measurement[]>;
-
 export interface Benchmark {
-  /** The JSON response body for 10,000 vehicles. */
-  readonly response: string;
+  readonly name: string;
+  /** The highest acceptable ratios to the baseline. */
+  readonly goals: { readonly warm: number; readonly first?: number; readonly jitless?: number };
   /**
-   * Times a task against `JSON.parse` of the response. A task that mutates or memoises its input
-   * gets a fresh one from `prepare`, which is not timed.
+   * Runs untimed before every round, with the JSON response for 10,000 vehicles. It must reset any
+   * memoised result that the app would not have at that point, or later rounds measure the cache.
    */
-  compare<Input = undefined>(
-    name: string,
-    goal: number,
-    task: (input: Input) => unknown,
-    prepare?: () => Input | Promise<Input>,
-  ): Promise<Measurement>;
+  prepare(response: string, round: number): Task | Promise<Task>;
+  /** Replaces `JSON.parse` of the response as the baseline. Say so in the name. */
+  readonly baseline?: Task;
 }
-
-const ROUNDS = 15;
-
-const median = (times: readonly number[]): number =>
-  times.toSorted((one, other) => one - other)[Math.floor(times.length / 2)] ?? 0;
-
-async function time(task: () => unknown): Promise<number> {
-  // Collect the previous task's garbage now, so that it is not charged to this one.
-  globalThis.gc?.();
-  const begin = performance.now();
-  const result = task();
-  // Awaiting a synchronous result would add a microtask to the measurement.
-  if (result instanceof Promise) await result;
-  return performance.now() - begin;
-}
-
-/** The ratio of the task's median time to the baseline's. */
-export async function getRatio<Input = undefined>(
-  baseline: () => unknown,
-  task: (input: Input) => unknown,
-  prepare?: () => Input | Promise<Input>,
-): Promise<number> {
-  const baselineTimes: number[] = [];
-  const times: number[] = [];
-  // Interleaved, so that a slowdown of the machine affects both equally.
-  for (let round = 0; round < ROUNDS; round += 1) {
-    baselineTimes.push(await time(baseline));
-    const input = (await prepare?.()) as Input;
-    times.push(await time(() => task(input)));
-  }
-  return median(times) / median(baselineTimes);
-}
-
-export const createBenchmark = (response: string): Benchmark => ({
-  response,
-  compare: async (name, goal, task, prepare) => ({
-    name,
-    goal,
-    ratio: await getRatio(() => JSON.parse(response), task, prepare),
-  }),
-});

@@ -1,15 +1,18 @@
-import type { BenchmarkFile } from '@/core/benchmark';
+import type { Benchmark } from '@/core/benchmark';
+import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { objectDatabaseAdapter } from './objectDatabase';
 
-const measureStorage: BenchmarkFile = async ({ response, compare }) => {
-  const data = Object.fromEntries(Object.entries(JSON.parse(response)));
-  const objects = { fetchState: 'idle', data };
-  await objectDatabaseAdapter.setItem('benchmark', { objects });
-  const reading = await compare('Saved fleet read back from the device', 1.5, () =>
-    objectDatabaseAdapter.getItem('benchmark'),
-  );
-  await objectDatabaseAdapter.removeItem('benchmark');
-  return [reading];
-};
-
-export default measureStorage;
+export default [
+  {
+    name: 'Cached fleet read back',
+    goals: { warm: 1.5, jitless: 1.5 },
+    async prepare(response, round) {
+      if (round === 0) {
+        const objects: VehicleObject[] = JSON.parse(response);
+        const data = Object.fromEntries(objects.map((object) => [object.objectId, object]));
+        await objectDatabaseAdapter.setItem('benchmark', { objects: { fetchState: 'idle', data } });
+      }
+      return () => objectDatabaseAdapter.getItem('benchmark');
+    },
+  },
+] satisfies Benchmark[];

@@ -1,4 +1,4 @@
-import { type BenchmarkFile, getRatio, type Measurement } from '@/core/benchmark';
+import type { Benchmark } from '@/core/benchmark';
 import { formatDateTime } from './formatDates';
 import { formatDuration } from './formatDurations';
 import { formatNumber } from './formatNumbers';
@@ -6,52 +6,33 @@ import { formatDistance } from './formatQuantities';
 
 const CALLS = 10_000;
 
-type Format = (index: number) => string;
-
-/** Compares a formatter with a reused, bare `Intl` formatter. */
-async function compare(name: string, format: Format, bareFormat: Format): Promise<Measurement> {
-  const repeat = (task: Format) => () => {
-    for (let index = 0; index < CALLS; index += 1) task(index);
+function compare<Value>(
+  name: string,
+  getValue: (index: number) => Value,
+  format: (value: Value) => string,
+  bareFormat: (value: Value) => string,
+): Benchmark {
+  const values = Array.from({ length: CALLS }, (_, index) => getValue(index));
+  return {
+    name: `Formatting ${CALLS} ${name} (baseline: a bare Intl formatter)`,
+    goals: { warm: 2 },
+    baseline: () => values.map((value) => bareFormat(value)),
+    prepare: () => () => values.map((value) => format(value)),
   };
-  const title = `${CALLS} ${name}, as a ratio to a bare Intl formatter`;
-  return { name: title, goal: 2, ratio: await getRatio(repeat(bareFormat), repeat(format)) };
 }
 
-const measureFormats: BenchmarkFile = async () => {
-  const start = Date.UTC(2026, 0, 1);
-  const times = Array.from({ length: CALLS }, (_, index) =>
-    new Date(start + index * 3_600_000).toISOString(),
-  );
-  const getTime = (index: number): string => times[index] ?? '';
+const getNumber = (index: number) => index * 12.34;
+const getTime = (index: number) => new Date(Date.UTC(2026, 0, 1, index)).toISOString();
 
-  const number = new Intl.NumberFormat('en-GB', { maximumFractionDigits: 0 });
-  const mile = new Intl.NumberFormat('en-GB', { style: 'unit', unit: 'mile' });
-  const date = new Intl.DateTimeFormat('en-GB', { dateStyle: 'short', timeStyle: 'short' });
-  // Mobile engines cannot format durations, so an hour formatter is the closest baseline.
-  const hour = new Intl.NumberFormat('en-GB', { style: 'unit', unit: 'hour' });
+const number = new Intl.NumberFormat('en-GB', { maximumFractionDigits: 0 });
+const mile = new Intl.NumberFormat('en-GB', { style: 'unit', unit: 'mile' });
+const date = new Intl.DateTimeFormat('en-GB', { dateStyle: 'short', timeStyle: 'short' });
+// Phones have no Intl.DurationFormat, so this baseline does only part of the work.
+const hour = new Intl.NumberFormat('en-GB', { style: 'unit', unit: 'hour' });
 
-  return [
-    await compare(
-      'numbers',
-      (index) => formatNumber(index * 12.34),
-      (index) => number.format(index * 12.34),
-    ),
-    await compare(
-      'distances',
-      (index) => formatDistance(index * 12.34),
-      (index) => mile.format(index * 12.34),
-    ),
-    await compare(
-      'dates',
-      (index) => formatDateTime(getTime(index)),
-      (index) => date.format(new Date(getTime(index))),
-    ),
-    await compare(
-      'durations',
-      (index) => formatDuration(index * 12.34),
-      (index) => hour.format(index * 12.34),
-    ),
-  ];
-};
-
-export default measureFormats;
+export default [
+  compare('numbers', getNumber, formatNumber, number.format),
+  compare('distances', getNumber, formatDistance, mile.format),
+  compare('dates', getTime, formatDateTime, (time) => date.format(new Date(time))),
+  compare('durations', getNumber, formatDuration, hour.format),
+];

@@ -1,0 +1,45 @@
+import { expect, signIn, test } from './support/fixtures.ts';
+import { measureLongestTask, measureResponseToPaint, median, report } from './support/measure.ts';
+
+const FLEET = 10_000;
+const ROW = '[data-testid="objects-list-item"]';
+
+test('first rows', async ({ openApp }) => {
+  const times: number[] = [];
+  for (let round = 0; round < 5; round += 1) {
+    const page = await openApp({ fleet: FLEET });
+    const time = measureResponseToPaint(page, '/api/objects', ROW);
+    await signIn(page);
+    times.push(await time);
+    await page.close();
+  }
+  report('Vehicle list: response to first rows', median(times), 120);
+});
+
+test('longest tasks', async ({ openApp, service }) => {
+  const page = await openApp({ fleet: FLEET });
+  await service.setTraffic({ moving: false });
+  await signIn(page);
+  await expect(page.locator(ROW).first()).toBeVisible();
+  await page.getByTestId('searchBar-input').click();
+  // Let the start-up requests and the first cache write finish.
+  await page.waitForTimeout(3000);
+
+  const actions = {
+    async scrolling() {
+      await page.mouse.move(200, 400);
+      for (let step = 0; step < 30; step += 1) {
+        await page.mouse.wheel(0, 200);
+        await page.waitForTimeout(30);
+      }
+    },
+    typing: () => page.keyboard.type('kiel 1', { delay: 400 }),
+    async 'receiving live changes'() {
+      await service.setTraffic({ moving: true });
+      await page.waitForTimeout(6000);
+    },
+  };
+  for (const [name, action] of Object.entries(actions)) {
+    report(`Vehicle list: longest task while ${name}`, await measureLongestTask(page, action), 50);
+  }
+});

@@ -1,0 +1,66 @@
+/** Helpers for the `e2e/*.bench.ts` files. They only measure: a missed goal fails nothing. */
+import type { Page } from '@playwright/test';
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** In microseconds. */
+  dur?: number;
+  args?: { name?: string };
+}
+
+export const median = (values: readonly number[]): number =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+/** Prints one line of the table. Times are in milliseconds. */
+export function report(name: string, time: number, goal: number): void {
+  const result = `${time.toFixed(0).padStart(4)} ms ${time > goal ? '✗' : '✓'} ${goal}`;
+  console.log(`\r${result.padEnd(16)}${name}`);
+}
+
+/**
+ * Returns the longest main-thread task during `action`, in milliseconds. It reads a trace, because
+ * the Long Tasks API ignores tasks under 50 ms. Locator queries run on the same thread, so prefer
+ * `page.mouse` and `page.keyboard` inside the action.
+ */
+export async function measureLongestTask(page: Page, action: () => Promise<unknown>) {
+  const browser = page.context().browser();
+  if (!browser) throw new Error('The page has no browser to trace');
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  await action();
+  // Include the render that the action's last event causes.
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
+  const events: TraceEvent[] = JSON.parse(String(await browser.stopTracing())).traceEvents;
+  const getThread = ({ pid, tid }: TraceEvent) => `${pid}:${tid}`;
+  const mainThreads = events.filter(({ args }) => args?.name === 'CrRendererMain').map(getThread);
+  const tasks = events.filter(
+    (event) => event.name === 'RunTask' && mainThreads.includes(getThread(event)),
+  );
+  if (tasks.length === 0) throw new Error('The trace contains no main-thread tasks');
+  return tasks.reduce((longest, { dur = 0 }) => Math.max(longest, dur), 0) / 1000;
+}
+
+/**
+ * Returns the milliseconds from the last byte of the latest response for `path` to the end of the
+ * first frame that shows `selector`. Call it before the action that triggers the request, and await
+ * it afterwards.
+ */
+export const measureResponseToPaint = (page: Page, path: string, selector: string) =>
+  page.evaluate(
+    async ([path, selector]) => {
+      const isShown = () =>
+        document.querySelector(selector)?.checkVisibility({ opacityProperty: true });
+      do await new Promise(requestAnimationFrame);
+      while (!isShown());
+      // This task runs right after the frame's layout and paint.
+      const painted = await scheduler.postTask(() => performance.now(), {
+        priority: 'user-blocking',
+      });
+      const responses = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      const response = responses.findLast(({ name }) => new URL(name).pathname === path);
+      if (!response) throw new Error(`No response for ${path}`);
+      return painted - response.responseEnd;
+    },
+    [path, selector] as const,
+  );
