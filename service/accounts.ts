@@ -62,6 +62,7 @@ const ALL_PERMISSIONS = [
   'viewTireData',
   'deviceHeartbeatSupport',
   'deviceHeartbeatConfigurationEnabled',
+  'welcomeWizard',
 ];
 
 const SETTINGS = {
@@ -111,6 +112,12 @@ const ENTRIES: readonly Entry[] = [
     { CoBrandingStyle: 'MarkVane' },
   ],
   ['quinn@qvexa', 'Quinn Hayes', 'edition qVexa', ALL_PERMISSIONS, { CoBrandingStyle: 'qVexa' }],
+  [
+    'dora@drivers',
+    'Dora Lassen',
+    'drivers and driving times, no scores or driver groups',
+    [...VEHICLES, 'drivers', 'viewDriver', 'drivingTimes'],
+  ],
 ];
 
 /** The password is always "demo". */

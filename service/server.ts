@@ -8,6 +8,7 @@ import { HttpError } from './core/httpError.ts';
 import { createStore } from './createStore.ts';
 import { controlRoutes } from './http/control.ts';
 import { createFaults } from './http/faults.ts';
+import { feedbackRoutes } from './http/feedback.ts';
 import { openLiveChannel } from './http/live.ts';
 import { mapRoutes } from './http/mapRoutes.ts';
 import { createRequestLog } from './http/requestLog.ts';
@@ -75,6 +76,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   signInRoutes(app, sessions);
   resourceRoutes(app, store, sessions);
   mapRoutes(app);
+  feedbackRoutes(app);
   const live = openLiveChannel(app.server, store, sessions);
   const traffic = startTraffic(store, moving);
   controlRoutes(app, { store, sessions, requests, faults, live, traffic, fleet, seed });

@@ -35,5 +35,6 @@ export const settings = {
   webMapsUrl: demoDefault(process.env.EXPO_PUBLIC_WEB_MAPS_URL),
   websiteUrl: demoDefault(process.env.EXPO_PUBLIC_WEBSITE_URL),
   helpUrl: demoDefault(process.env.EXPO_PUBLIC_HELP_URL),
-  feedbackUrl: process.env.EXPO_PUBLIC_FEEDBACK_URL ?? '',
+  feedbackUrl:
+    process.env.EXPO_PUBLIC_FEEDBACK_URL ?? (isProduction() ? '' : `${DEMO_SERVICE}/feedback`),
 } as const;
