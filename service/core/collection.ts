@@ -22,6 +22,8 @@ export interface Collection {
   /** Merges fields into a record. Does nothing if the record does not exist. */
   patch(id: string, fields: Row): Row | undefined;
   remove(id: string): boolean;
+  /** An id for a new record. Numbering restarts with each reset, so tests can predict it. */
+  nextId(prefix: string): string;
 }
 
 interface CollectionOptions {
@@ -36,6 +38,7 @@ interface CollectionOptions {
 export function createCollection(options: CollectionOptions): Collection {
   const { name, key, stamp, announce } = options;
   const records = new Map<string, { row: Row; time: number }>();
+  const counters = new Map<string, number>();
   let changedAt = changeTime();
   for (const row of options.rows) {
     records.set(String(row[key]), { row: { ...row, ...stamp(changedAt) }, time: changedAt });
@@ -71,6 +74,11 @@ export function createCollection(options: CollectionOptions): Collection {
       changedAt = changeTime();
       announce({ resource: name, id, fields: null });
       return true;
+    },
+    nextId(prefix) {
+      const count = (counters.get(prefix) ?? 0) + 1;
+      counters.set(prefix, count);
+      return `${prefix}${count}`;
     },
   };
 }

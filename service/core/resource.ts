@@ -91,6 +91,13 @@ export function found(call: Call): Row {
   return row;
 }
 
+/** Like `found`, but another user's record counts as missing. */
+export function foundOwn(call: Call): Row {
+  const row = found(call);
+  if (row.userId !== call.user.userId) throw new HttpError(404, 'No such record.');
+  return row;
+}
+
 export const grants = ({ controlFlags }: Row, flag: string): boolean =>
   Array.isArray(controlFlags) && controlFlags.includes(flag);
 

@@ -76,8 +76,6 @@ function refuseTakenNumber({ records }: Call, number: string | undefined, addres
   }
 }
 
-let created = 0;
-
 export const addresses = defineResource({
   name: 'addresses',
   key: 'addressId',
@@ -87,14 +85,13 @@ export const addresses = defineResource({
   routes: {
     'POST ': write(['insertAddress'], v.strictObject(fields), (call, address) => {
       refuseTakenNumber(call, address.number);
-      created += 1;
       return call.records.put({
         color: 'brightblue',
         radius: 250,
         visible: true,
         controlFlags: PERMISSIONS,
         ...address,
-        addressId: `new${created}`,
+        addressId: call.records.nextId('new'),
       });
     }),
     'PUT /:id': write(

@@ -96,8 +96,6 @@ const refuseUnless = (allowed: boolean, state: string) => {
   if (!allowed) throw new HttpError(400, `Not possible in the state ${state}.`);
 };
 
-let created = 0;
-
 export const orders = defineResource({
   name: 'orders',
   key: 'orderId',
@@ -109,10 +107,9 @@ export const orders = defineResource({
   records: createOrders,
   routes: {
     'POST ': write(['editOrder'], v.strictObject(fields), ({ records }, order) => {
-      created += 1;
       const lastModifiedTime = iso(Date.now());
       return records.put({
-        orderId: `new${created}`,
+        orderId: records.nextId('new'),
         currentState: 'UNSENT',
         ...order,
         lastModifiedTime,

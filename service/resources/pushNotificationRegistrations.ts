@@ -1,14 +1,12 @@
 import * as v from 'valibot';
 import { equals } from '../core/query.ts';
-import { action, defineResource, found, ownRecords, write } from '../core/resource.ts';
+import { action, defineResource, foundOwn, ownRecords, write } from '../core/resource.ts';
 
 const registration = v.strictObject({
   pushNotificationAppConfigId: v.pipe(v.string(), v.minLength(1)),
   token: v.pipe(v.string(), v.minLength(1)),
   validTo: v.pipe(v.string(), v.isoTimestamp()),
 });
-
-let created = 0;
 
 /** The devices on which a user receives push notifications. */
 export const pushNotificationRegistrations = defineResource({
@@ -18,15 +16,14 @@ export const pushNotificationRegistrations = defineResource({
   compute: ownRecords,
   routes: {
     'POST ': write([], registration, ({ records, user: { userId } }, body) => {
-      created += 1;
-      return records.put({ pushNotificationRegistrationId: `pr${created}`, userId, ...body });
+      return records.put({ pushNotificationRegistrationId: records.nextId('pr'), userId, ...body });
     }),
     'PATCH /:id': write([], v.partial(registration), (call, changes) => {
-      found(call);
+      foundOwn(call);
       return call.records.patch(call.params.id ?? '', changes);
     }),
     'DELETE /:id': action([], (call) => {
-      found(call);
+      foundOwn(call);
       call.records.remove(call.params.id ?? '');
       return {};
     }),

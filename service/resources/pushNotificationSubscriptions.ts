@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { equals } from '../core/query.ts';
-import { defineResource, found, ownRecords, write } from '../core/resource.ts';
+import { defineResource, foundOwn, ownRecords, write } from '../core/resource.ts';
 
 const TOPICS = [
   'AREA_FENCING',
@@ -25,8 +25,6 @@ const changes = v.partial(
   }),
 );
 
-let created = 0;
-
 /** A user's push notification topics. A subscription without vehicles or groups covers all. */
 export const pushNotificationSubscriptions = defineResource({
   name: 'pushNotificationSubscriptions',
@@ -38,9 +36,8 @@ export const pushNotificationSubscriptions = defineResource({
       [],
       v.strictObject({ pushNotificationAppId: v.string(), topicType: v.picklist(TOPICS) }),
       ({ records, user: { userId } }, body) => {
-        created += 1;
         return records.put({
-          pushNotificationSubscriptionId: `ps${created}`,
+          pushNotificationSubscriptionId: records.nextId('ps'),
           userId,
           ...body,
           enabled: true,
@@ -51,7 +48,7 @@ export const pushNotificationSubscriptions = defineResource({
       },
     ),
     'PUT /:id': write([], changes, (call, body) => {
-      found(call);
+      foundOwn(call);
       return call.records.patch(call.params.id ?? '', body);
     }),
   },

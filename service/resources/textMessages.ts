@@ -67,8 +67,6 @@ const outgoing = v.pipe(
   v.minLength(1),
 );
 
-let sent = 0;
-
 export const textMessages = defineResource({
   name: 'textMessages',
   key: 'textMessageId',
@@ -105,10 +103,9 @@ export const textMessages = defineResource({
     }),
     'POST /send': write(['messages'], outgoing, ({ records, user }, messages) => {
       for (const { receiver, text } of messages) {
-        sent += 1;
         const now = iso(Date.now());
         records.put({
-          textMessageId: `sent${sent}`,
+          textMessageId: records.nextId('sent'),
           type: 'TEXT',
           status: 'SENT',
           text,
