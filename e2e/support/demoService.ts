@@ -1,5 +1,6 @@
 import type { LoggedRequest } from '../../service/http/requestLog.ts';
 import { startService } from '../../service/server.ts';
+import type { WorldOptions } from '../../service/world/world.ts';
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -23,7 +24,7 @@ export async function startDemoService() {
     /**
      * Restores the initial fleet, optionally resized, and clears the faults and the request log.
      */
-    reset: (options: { fleet?: number; seed?: number } = {}) => call('POST', 'reset', options),
+    reset: (options: Partial<WorldOptions> = {}) => call('POST', 'reset', options),
     getRequests: () => call('GET', 'requests') as Promise<LoggedRequest[]>,
     clearRequests: () => call('DELETE', 'requests'),
     /** Injects a fault: `{ path: '/api/orders*', kind: 'status', status: 503, times: 2 }`. */

@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { type BrowserContext, test as base, type Page } from '@playwright/test';
 import { findChromium } from '../../scripts/support/install.mjs';
+import type { WorldOptions } from '../../service/world/world.ts';
 import { type DemoService, startDemoService } from './demoService.ts';
 import { serveFolder } from './webServer.ts';
 
@@ -16,10 +17,9 @@ const VIEWPORTS = {
   tablet: { width: 1180, height: 820 },
 };
 
-export interface AppOptions {
+/** `fleet`, `drivers`, `addresses`, `messages`, `events` and `orders` set the record counts. */
+export interface AppOptions extends Partial<WorldOptions> {
   viewport?: keyof typeof VIEWPORTS;
-  /** The number of vehicles and assets. */
-  fleet?: number;
   locale?: string;
 }
 
@@ -63,8 +63,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   openApp: async ({ appUrl, browser, contextOptions, service }, use) => {
     const contexts: BrowserContext[] = [];
-    await use(async ({ viewport = 'phone', fleet, locale = 'en-GB' } = {}) => {
-      await service.reset({ fleet });
+    await use(async ({ viewport = 'phone', locale = 'en-GB', ...world } = {}) => {
+      await service.reset(world);
       const context = await browser.newContext({
         ...contextOptions,
         hasTouch: true,

@@ -23,7 +23,16 @@ interface Parts {
   seed: number;
 }
 
-const resetSchema = v.strictObject({ fleet: v.optional(v.number()), seed: v.optional(v.number()) });
+const count = v.optional(v.pipe(v.number(), v.integer(), v.minValue(0)));
+const resetSchema = v.strictObject({
+  fleet: count,
+  seed: v.optional(v.number()),
+  drivers: count,
+  addresses: count,
+  messages: count,
+  events: count,
+  orders: count,
+});
 const liveSchema = v.strictObject({
   event: v.picklist(['push::data', 'push::patch']),
   payload: v.record(v.string(), v.unknown()),
@@ -48,10 +57,10 @@ export function controlRoutes(app: FastifyInstance, parts: Parts): void {
   const { store, sessions, requests, faults, live, traffic } = parts;
 
   app.post('/control/reset', ({ body }) => {
-    const { fleet = parts.fleet, seed = parts.seed } = read(resetSchema, body);
+    const { fleet = parts.fleet, seed = parts.seed, ...sizes } = read(resetSchema, body);
     faults.clear();
     requests.clear();
-    store.reset({ fleet, seed });
+    store.reset({ fleet, seed, ...sizes });
     traffic.reset();
     return { fleet, seed };
   });

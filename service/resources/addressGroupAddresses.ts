@@ -13,7 +13,7 @@ export const addressGroupAddresses = defineResource({
   permissions: ['viewAddressGroup'],
   records: (world) =>
     // Every ninth address is in no group.
-    world.sites
+    world.addresses
       .filter((_, index) => index % 9 !== 8)
       .map(({ addressId, group }) => ({ addressId, addressGroupId: group }))
       .map((member) => ({ ...member, addressGroupAddressId: idOf(member) })),

@@ -81,7 +81,7 @@ export const addresses = defineResource({
   key: 'addressId',
   permissions: ['viewAddress'],
   filters: { addressId: equals('addressId') },
-  records: (world) => world.sites.map(addressOf),
+  records: (world) => world.addresses.map(addressOf),
   routes: {
     'POST ': write(['insertAddress'], v.strictObject(fields), (call, address) => {
       refuseTakenNumber(call, address.number);

@@ -17,9 +17,9 @@ const LEVELS = [
 const infringement = (index: number, now: number) => ({
   type: { stringCode: index % 2 ? 'rv_infringement_break' : 'rv_infringement_daily_driving' },
   level: LEVELS[Math.floor(index / 9) % LEVELS.length],
-  infringementStart: iso(now - 5 * HOUR - index * MINUTE),
+  infringementStart: iso(now - 5 * HOUR - (index % 120) * MINUTE),
   endTime: iso(now - 3 * HOUR),
-  deviation: duration(15 + index * 4),
+  deviation: duration(15 + (index % 45) * 4),
   target: 9 * 3600,
 });
 
@@ -42,7 +42,7 @@ export const dtsRemainingDrivingTimes = defineResource({
           timeToNextRestPeriod: { duration: duration(daily + 90), referenceTime },
           remainingDailyDrivingTime: { duration: duration(daily) },
           remainingWeeklyDrivingTime: { duration: duration(daily + 60 * (index % 30)) },
-          remainingWeeklyDrivingTimeNextWeek: { duration: duration(56 * 60 - index * 11) },
+          remainingWeeklyDrivingTimeNextWeek: { duration: duration(56 * 60 - (index % 100) * 11) },
           remainingReducedWeeklyRestPeriodCompensations:
             index % 6 === 3 ? [{ dueDate: iso(now + 9 * DAY), duration: 'PT21H' }] : [],
           currentExtendedDailyDrivingTimes: index % 3,

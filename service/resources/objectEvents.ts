@@ -39,8 +39,9 @@ const MESSAGES: readonly (readonly [level: string, message: Row])[] = [
 
 const MOST = 1500;
 
-function createEvents({ units, now, seed }: World): Row[] {
-  return Array.from({ length: Math.min(units.length, MOST) }, (_, index) => {
+function createEvents({ units, sizes, now, seed }: World): Row[] {
+  const length = units.length && (sizes.events ?? Math.min(units.length, MOST));
+  return Array.from({ length }, (_, index) => {
     const random = createRandom(seed + index);
     const unit = random.pick(units);
     const [level, eventMessage] = cycle(MESSAGES, index);

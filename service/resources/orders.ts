@@ -36,9 +36,9 @@ function stateOf(index: number, day: number, type: string): string {
   return state === 'STARTED' || state === 'ARRIVAL' ? `${type}_${state}` : state;
 }
 
-function createOrders({ units, sites, now, seed }: World): Row[] {
-  const vehicles = units.filter(({ kind }) => kind.objectClass === 'VEHICLE');
-  return Array.from({ length: Math.min(vehicles.length, 900) }, (_, index) => {
+function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[] {
+  const length = vehicles.length && (sizes.orders ?? Math.min(vehicles.length, 900));
+  return Array.from({ length }, (_, index) => {
     const random = createRandom(seed + index);
     const day = (index % 8) - 2;
     const type = cycle(TYPES, index);

@@ -23,18 +23,26 @@ const TO_VEHICLE = [
 const STATUS_TEXTS = ['Beladen', 'Entladen', 'Leerfahrt'];
 
 /** Generates one long conversation, many short ones, and some vehicles without messages. */
-function createMessages({ units, drivers, now, seed }: World): Row[] {
-  const driverOf = new Map(drivers.map((driver) => [driver.unit, driver.driverId]));
-  const talkative = units.filter(({ kind }) => kind.objectClass === 'VEHICLE').slice(0, 2000);
+function createMessages({ vehicles, sizes, now, seed }: World): Row[] {
+  const talkative = vehicles.slice(0, 2000);
   return talkative.flatMap((unit, position) => {
     const random = createRandom(seed + position);
-    const count = position % 4 === 3 ? 0 : position === 0 ? 40 : random.whole(1, 6);
+    const usual = position % 4 === 3 ? 0 : position === 0 ? 40 : random.whole(1, 6);
+    // A requested total is spread evenly.
+    const count =
+      sizes.messages === undefined
+        ? usual
+        : Math.ceil((sizes.messages - position) / talkative.length);
     return Array.from({ length: count }, (_, index) => {
       const time = now - random.between(0, 6.9) * DAY;
       const isStatus = random.chance(0.15);
       const isFromVehicle = isStatus || random.chance(0.55);
       const isRead = now - time > 0.5 * DAY || random.chance(0.5);
-      const vehicle = { type: 'UNIT', objectId: unit.objectId, driverId: driverOf.get(unit) };
+      const vehicle = {
+        type: 'UNIT',
+        objectId: unit.objectId,
+        driverId: unit.driverId || undefined,
+      };
       const dispatcher = { type: 'DISPATCHER', userId: random.pick(['u1', 'u2']) };
       return {
         textMessageId: `m${position + 1}-${index + 1}`,

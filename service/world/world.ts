@@ -13,7 +13,16 @@ import {
 } from './names.ts';
 import { type Place, placeIn, towns } from './region.ts';
 
-export interface WorldOptions {
+/** Record counts. Those left out are derived from the size of the fleet. */
+export interface Sizes {
+  drivers?: number;
+  addresses?: number;
+  messages?: number;
+  events?: number;
+  orders?: number;
+}
+
+export interface WorldOptions extends Sizes {
   /** The number of vehicles and assets. */
   fleet: number;
   /** The same seed gives the same fleet. */
@@ -75,6 +84,8 @@ export interface Unit {
   odometer: number;
   /** The towing vehicle. */
   pulledBy: Unit | undefined;
+  /** The main driver, or '' without one. */
+  driverId: string;
 }
 
 export interface Driver {
@@ -90,8 +101,14 @@ export interface World {
   /** The start time of the simulation. */
   now: number;
   seed: number;
+  sizes: Sizes;
+  /** The places that vehicles drive to. */
   sites: readonly Site[];
+  /** The address book: `sites`, unless another size was requested. */
+  addresses: readonly Site[];
   units: readonly Unit[];
+  /** The units that are not assets. */
+  vehicles: readonly Unit[];
   drivers: readonly Driver[];
   /** Returns a generator seeded by `subject`. */
   randomFor(subject: string): Random;
@@ -99,12 +116,13 @@ export interface World {
 
 const SITE_COUNT = 48;
 
-function createSites(random: Random): Site[] {
-  return Array.from({ length: SITE_COUNT }, (_, index) => {
+function createSites(length: number, random: Random): Site[] {
+  return Array.from({ length }, (_, index) => {
     const [name1, name2, group] = cycle(SITES, index);
     const town = cycle(towns, index * 7);
     const place = placeIn(town, random.pick(town.streets), random.between(0.3, 1));
-    return { ...place, addressId: `a${index + 1}`, name1, name2, group };
+    const branch = index < SITE_COUNT ? name2 : `Filiale ${index + 1}`;
+    return { ...place, addressId: `a${index + 1}`, name1, name2: branch, group };
   });
 }
 
@@ -135,6 +153,7 @@ function createUnit(index: number, now: number, sites: readonly Site[], random: 
     stoppedAt: now - standing,
     odometer: random.whole(2_000, 480_000) * 1000,
     pulledBy: undefined,
+    driverId: '',
   };
   if (isDriving && random.chance(0.55)) {
     const journey = planJourney(site, nextSite(unit, sites, random), 0);
@@ -163,38 +182,36 @@ function couple(units: readonly Unit[], random: Random): void {
   }
 }
 
-function createDrivers(units: readonly Unit[], random: Random): Driver[] {
-  const vehicles = units.filter(({ kind }) => kind.objectClass === 'VEHICLE');
-  return vehicles.map((vehicle, index) => {
+function createDrivers(length: number, vehicles: readonly Unit[], random: Random): Driver[] {
+  return Array.from({ length }, (_, index) => {
     const isCoDriver = index % 12 === 11;
     return {
       driverId: String(401 + index),
       index,
       name: `${cycle(FIRST_NAMES, index)} ${cycle(LAST_NAMES, index + Math.floor(index / 29))}`,
-      unit: isCoDriver ? vehicles[index - 1] : random.chance(0.85) ? vehicle : undefined,
+      unit: isCoDriver ? vehicles[index - 1] : random.chance(0.85) ? vehicles[index] : undefined,
       role: isCoDriver ? 'CO_DRIVER' : 'DRIVER',
     };
   });
 }
 
-export function createWorld({ fleet, seed }: WorldOptions): World {
+export function createWorld({ fleet, seed, ...sizes }: WorldOptions): World {
   const now = Date.now();
   const randomFor = (subject: string) =>
     createRandom(
       [...subject].reduce((hash, letter) => Math.imul(hash, 31) + letter.charCodeAt(0), seed),
     );
-  const sites = createSites(randomFor('sites'));
+  const sites = createSites(SITE_COUNT, randomFor('sites'));
   const random = randomFor('units');
   const units = Array.from({ length: fleet }, (_, index) => createUnit(index, now, sites, random));
   couple(units, randomFor('couplings'));
-  return {
-    now,
-    seed,
-    sites,
-    units,
-    drivers: createDrivers(units, randomFor('drivers')),
-    randomFor,
-  };
+  const vehicles = units.filter(({ kind }) => kind.objectClass === 'VEHICLE');
+  const drivers = createDrivers(sizes.drivers ?? vehicles.length, vehicles, randomFor('drivers'));
+  for (const { unit, role, driverId } of drivers) {
+    if (unit && role === 'DRIVER') unit.driverId = driverId;
+  }
+  const addresses = createSites(sizes.addresses ?? SITE_COUNT, randomFor('sites'));
+  return { now, seed, sizes, sites, addresses, units, vehicles, drivers, randomFor };
 }
 
 /** Offsets each unit, so that no two park on the same spot. */
