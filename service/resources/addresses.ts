@@ -1,8 +1,9 @@
 import * as v from 'valibot';
+import type { Row } from '../core/collection.ts';
 import { HttpError } from '../core/httpError.ts';
 import { equals } from '../core/query.ts';
 import type { Call } from '../core/resource.ts';
-import { defineResource, found, write } from '../core/resource.ts';
+import { defineResource, found, grants, write } from '../core/resource.ts';
 import type { SiteGroup } from '../world/names.ts';
 import type { Site } from '../world/world.ts';
 
@@ -12,6 +13,22 @@ const COLOR_BY_GROUP: Record<SiteGroup, string> = {
   Werkstätten: 'darkred',
 };
 const PERMISSIONS = ['editAddress', 'deleteAddress'];
+
+const UNDELETABLE = 'a7';
+const SPECIAL_CASES: Readonly<Record<string, Row>> = {
+  a4: {
+    name3: 'Backstube',
+    contact: 'Gesa Möller',
+    telMobile: '+49 (0)171 5550104',
+    telPrivate: '+49 (0)4321 555904',
+    fax: '+49 (0)4321 555804',
+    email: 'bestellung+nord@moeller.example',
+  },
+  a6: { controlFlags: [] },
+  // Older records name their colour differently, or by its index.
+  a8: { color: 'dark-blue' },
+  a10: { color: '60' },
+};
 
 function addressOf({ addressId, name1, name2, group, town, street, house, position }: Site) {
   const index = Number(addressId.slice(1));
@@ -39,6 +56,7 @@ function addressOf({ addressId, name1, name2, group, town, street, house, positi
     email: isDepot ? `depot${index}@nordkueste.example` : '',
     info: index % 5 === 0 ? 'Anlieferung nur bis 16 Uhr, Zufahrt über den Hof' : '',
     controlFlags: PERMISSIONS,
+    ...SPECIAL_CASES[addressId],
   };
 }
 
@@ -48,7 +66,7 @@ const fields = {
   name1: text(50),
   name2: text(50),
   name3: text(50),
-  info: text(1000),
+  info: text(4000),
   street: text(50),
   zip: text(10),
   city: text(50),
@@ -61,11 +79,18 @@ const fields = {
   telMobile: text(30),
   telPrivate: text(30),
   fax: text(30),
-  email: text(100),
-  radius: v.optional(v.pipe(v.number(), v.minValue(1), v.maxValue(2000))),
+  email: text(254),
+  // The imperial limits, 3 ft and 6562 ft, lie just outside 1 to 2000 m.
+  radius: v.optional(v.pipe(v.number(), v.minValue(0.9), v.maxValue(2001))),
   visible: v.optional(v.boolean()),
   position: v.optional(v.strictObject({ latitude: v.number(), longitude: v.number() })),
 };
+
+function permitted(call: Call, flag: string): Row {
+  const address = found(call);
+  if (!grants(address, flag)) throw new HttpError(403, 'This address is read-only.');
+  return address;
+}
 
 function refuseTakenNumber({ records }: Call, number: string | undefined, addressId?: string) {
   if (!number) return;
@@ -98,7 +123,7 @@ export const addresses = defineResource({
       ['editAddress'],
       v.strictObject({ ...fields, addressId: v.string() }),
       (call, { addressId, ...changes }) => {
-        found(call);
+        permitted(call, 'editAddress');
         refuseTakenNumber(call, changes.number, addressId);
         return call.records.patch(call.params.id ?? '', changes);
       },
@@ -106,7 +131,13 @@ export const addresses = defineResource({
     'DELETE /:id': {
       permissions: ['deleteAddress'],
       handle(call) {
-        const { addressId } = found(call);
+        const { addressId } = permitted(call, 'deleteAddress');
+        if (addressId === UNDELETABLE) {
+          throw new HttpError(
+            400,
+            'This address is part of a planned route and cannot be deleted.',
+          );
+        }
         const { store } = call;
         for (const member of [...store.records('addressGroupAddresses').all()]) {
           if (member.addressId !== addressId) continue;
