@@ -1,6 +1,6 @@
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
-import { recommendedPressure } from '../world/tires.ts';
+import { axlesOf, recommendedPressure } from '../world/tires.ts';
 
 export const chassis = defineResource({
   name: 'chassis',
@@ -10,14 +10,14 @@ export const chassis = defineResource({
   records: ({ units }) =>
     units
       .filter(({ kind }) => kind.wheels.length > 0)
-      .map(({ objectId, kind }) => ({
-        objectId,
-        objectClass: kind.objectClass,
-        axles: kind.wheels.map((wheelCount, index) => ({
+      .map((unit) => ({
+        objectId: unit.objectId,
+        objectClass: unit.kind.objectClass,
+        axles: axlesOf(unit).map((wheelCount, index) => ({
           axleNo: index + 1,
-          type: kind.objectClass === 'TRAILER' ? 'TRAILER' : index ? 'DRIVE' : 'STEER',
+          type: unit.kind.objectClass === 'TRAILER' ? 'TRAILER' : index ? 'DRIVE' : 'STEER',
           wheelCount,
-          recommendedPressure: recommendedPressure(kind),
+          recommendedPressure: recommendedPressure(unit.kind),
         })),
       })),
 });

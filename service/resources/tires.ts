@@ -1,15 +1,35 @@
 import { iso, MINUTE } from '../core/clock.ts';
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
-import { issuesOf, recommendedPressure, type TireIssue, wheelsOf } from '../world/tires.ts';
+import {
+  axlesOf,
+  issuesOf,
+  recommendedPressure,
+  type TireIssue,
+  wheelsOf,
+} from '../world/tires.ts';
 import type { Unit } from '../world/world.ts';
 
-function stateOf({ kind }: Unit, position: number, issues: readonly TireIssue[], now: number) {
+/** Factors on the recommended pressure. */
+const PRESSURE_BY_ISSUE: Readonly<Record<string, number>> = {
+  LOW_PRESSURE: 0.7,
+  LOSING_PRESSURE: 0.5,
+  HIGH_PRESSURE: 1.25,
+};
+
+function stateOf(
+  { objectId, kind }: Unit,
+  position: number,
+  issues: readonly TireIssue[],
+  now: number,
+) {
   const has = (type: string) => issues.some((issue) => issue.type === type);
-  const share = has('LOW_PRESSURE') ? 0.7 : has('LOSING_PRESSURE') ? 0.5 : 0.98 + position * 0.005;
+  const share = PRESSURE_BY_ISSUE[issues[0]?.type ?? ''] ?? 0.98 + position * 0.005;
+  const lacksTemperature =
+    has('FAULTY_SIGNAL_TEMPERATURE') || (objectId === '1001' && position === 1);
   return {
     pressure: Math.round(recommendedPressure(kind) * share * 100) / 100,
-    temperature: has('HIGH_TEMPERATURE') ? 88 : 24 + position,
+    ...(lacksTemperature ? {} : { temperature: has('HIGH_TEMPERATURE') ? 88 : 24 + position }),
     batteryStatus: position === 5 ? 'BATTERY_LEVEL_WARNING' : 'NORMAL',
     time: iso(now - position * MINUTE),
   };
@@ -17,7 +37,7 @@ function stateOf({ kind }: Unit, position: number, issues: readonly TireIssue[],
 
 function tiresOf(unit: Unit, now: number) {
   const allIssues = issuesOf(unit, now);
-  const places = unit.kind.wheels.flatMap((count, index) =>
+  const places = axlesOf(unit).flatMap((count, index) =>
     wheelsOf(count).map((wheel) => ({ axle: index + 1, wheel })),
   );
   return places.map((location, position) => {
