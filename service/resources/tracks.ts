@@ -1,7 +1,7 @@
 import { HttpError } from '../core/httpError.ts';
 import { accepted, parseInterval } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
-import { historyOf, trackOf } from '../world/history.ts';
+import { trackOf } from '../world/history.ts';
 
 /** Computed per request from the vehicle's trips, including the one in progress. */
 export const tracks = defineResource({
@@ -13,8 +13,6 @@ export const tracks = defineResource({
     const unit = world.units.find(({ objectId }) => objectId === query.objectId?.[0]);
     if (!unit) throw new HttpError(400, 'Tracks belong to one known "objectId".');
     const { start, end } = parseInterval(query['gpsTime-interval']?.[0]);
-    const past = historyOf(world).get(unit) ?? [];
-    const drives = [...past.toReversed(), ...(unit.journey ? [unit.journey] : [])];
-    return drives.flatMap((drive) => trackOf(drive, start, Math.min(end, Date.now())));
+    return trackOf(unit, start, Math.min(end, Date.now()), world);
   },
 });

@@ -12,7 +12,5 @@ export const trips = defineResource({
     tripMode: equals('tripMode'),
   },
   records: (world) =>
-    [...historyOf(world)].flatMap(([unit, past]) =>
-      past.map((trip) => tripRecord(unit, trip, world)),
-    ),
+    [...historyOf(world)].flatMap(([unit, past]) => past.map((trip) => tripRecord(unit, trip))),
 });

@@ -43,14 +43,14 @@ export function startTraffic(store: Store, moving: boolean): Traffic {
     departures.set(unit, now + random.between(1, 12) * MINUTE);
     setAvailability(unit, 'AVAILABLE');
     const trip = rememberTrip(unit, journey, store.world);
-    if (trip) store.records('trips').put(tripRecord(unit, trip, store.world));
+    if (trip) store.records('trips').put(tripRecord(unit, trip));
   };
 
   const depart = (unit: Unit, now: number) => {
     const { world } = store;
     const [lastTrip] = historyOf(world).get(unit) ?? [];
     if (lastTrip) {
-      store.records('standstills').put(standstillRecord(unit, lastTrip, now, world));
+      store.records('standstills').put(standstillRecord(unit, lastTrip, now));
     }
     unit.journey = planJourney(unit.site, nextSite(unit, world.sites, random), now);
     unit.stoppedAt = now;
