@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { HttpError } from '../core/httpError.ts';
 import { render } from '../maps/render.ts';
 import { chargingStations, findAddress, findPlaces, nearestPlace } from '../maps/search.ts';
+import { STREET_VIEW_PAGE } from '../maps/streetViewPage.ts';
 import type { Position } from '../world/geometry.ts';
 
 function parsePosition(text = ''): Position {
@@ -82,4 +83,8 @@ export function mapRoutes(app: FastifyInstance): void {
   app.get<{ Querystring: { location?: string } }>('/maps/api/streetview/metadata', ({ query }) => ({
     status: nearestPlace(parsePosition(query.location)) ? 'OK' : 'ZERO_RESULTS',
   }));
+
+  app.get('/maps/embed/v1/streetview', (_request, reply) =>
+    reply.type('text/html').send(STREET_VIEW_PAGE),
+  );
 }

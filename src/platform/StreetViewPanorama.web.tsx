@@ -1,11 +1,10 @@
 import { getStreetViewUrl, type StreetViewPanoramaProps } from './streetViewUrl';
 
-export const StreetViewPanorama = (properties: StreetViewPanoramaProps) => (
+export const StreetViewPanorama = (props: StreetViewPanoramaProps) => (
   <iframe
     allowFullScreen
-    onError={properties.onError}
-    onLoad={properties.onSuccess}
-    src={getStreetViewUrl(properties)}
+    onLoad={props.onLoad}
+    src={getStreetViewUrl(props)}
     style={{ border: 0, height: '100%', width: '100%' }}
     title="Street View"
   />

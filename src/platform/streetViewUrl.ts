@@ -5,25 +5,28 @@ export interface PointOfView {
   bearing: number;
   /** Degrees up from the horizon. */
   tilt: number;
-  /** Each step halves the angle of view; 1 shows a right angle. */
+  /** Each step halves the field of view; 1 is 90 degrees. */
   zoom: number;
 }
 
 export interface StreetViewPanoramaProps {
   coordinate: { latitude: number; longitude: number };
-  onError: () => void;
-  onSuccess: () => void;
+  /** The frame has loaded. Also called for an error page, which a frame does not report. */
+  onLoad: () => void;
   pov: PointOfView;
+  /** How far from the coordinate to look for imagery, in metres. */
+  radius: number;
 }
 
-/** The page on which the public maps service shows the panorama at a position. */
-export function getStreetViewUrl({ coordinate, pov }: StreetViewPanoramaProps): string {
+/** The URL of the maps service's embeddable panorama. */
+export function getStreetViewUrl({ coordinate, pov, radius }: StreetViewPanoramaProps): string {
   const query = new URLSearchParams({
     key: settings.streetViewKey,
     location: `${coordinate.latitude},${coordinate.longitude}`,
     heading: `${pov.bearing}`,
     pitch: `${pov.tilt}`,
     fov: `${180 / 2 ** pov.zoom}`,
+    radius: `${radius}`,
   });
   return `${settings.streetViewUrl}/maps/embed/v1/streetview?${query}`;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import { StreetViewPanorama } from '@/platform/StreetViewPanorama';
@@ -7,6 +7,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { StreetViewIcon } from '@/ui/icons/StreetViewIcon';
 import { NoDataIndicator } from './NoDataIndicator';
+import { checkStreetView } from './useStreetViewAvailable';
 
 interface StyledStreetViewProps {
   latitude: number;
@@ -14,20 +15,38 @@ interface StyledStreetViewProps {
   onError?: () => void;
   onSuccess?: () => void;
   pov?: PointOfView;
+  /** How far from the position to look for imagery, in metres. */
+  radius?: number;
 }
 
 const STRAIGHT_AHEAD: PointOfView = { bearing: 0, tilt: 0, zoom: 1 };
 
 /** A full-screen street view panorama of a position. */
 export function StyledStreetView({
+  latitude,
+  longitude,
   onError,
   onSuccess,
   pov = STRAIGHT_AHEAD,
-  ...coordinate
+  radius = 50,
 }: StyledStreetViewProps) {
   const theme = useTheme();
   const { translate } = useIntl();
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [state, setState] = useState<'checking' | 'loading' | 'shown' | 'failed'>('checking');
+  const fail = useEffectEvent(() => {
+    setState('failed');
+    onError?.();
+  });
+
+  // A frame reports success even when its host is down, so availability is checked first.
+  useEffect(() => {
+    setState('checking');
+    return checkStreetView({ location: `${latitude},${longitude}`, radius }, (isAvailable) =>
+      isAvailable ? setState('loading') : fail(),
+    );
+  }, [latitude, longitude, radius]);
+
+  if (state === 'checking') return <LoadingScreen />;
   if (state === 'failed') {
     return (
       <NoDataIndicator
@@ -47,16 +66,13 @@ export function StyledStreetView({
       {state === 'loading' && <LoadingScreen />}
       <View style={[StyleSheet.absoluteFill, state === 'loading' && styles.hidden]}>
         <StreetViewPanorama
-          coordinate={coordinate}
-          onError={() => {
-            setState('failed');
-            onError?.();
-          }}
-          onSuccess={() => {
+          coordinate={{ latitude, longitude }}
+          onLoad={() => {
             setState('shown');
             onSuccess?.();
           }}
           pov={pov}
+          radius={radius}
         />
       </View>
     </View>

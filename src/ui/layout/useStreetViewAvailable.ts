@@ -8,16 +8,45 @@ interface Coordinates {
   longitude?: number | null;
 }
 
+const TIMEOUT = 15_000;
+
 const getLocation = ({ latitude, longitude }: Coordinates): string =>
   isValidLatitude(latitude) && isValidLongitude(longitude) ? `${latitude},${longitude}` : '';
 
-async function hasStreetView(location: string, signal: AbortSignal): Promise<boolean> {
-  const query = `key=${settings.streetViewKey}&location=${location}`;
-  const url = `${settings.streetViewUrl}/maps/api/streetview/metadata?${query}`;
-  const response = await fetch(url, { signal });
-  if (!response.ok) throw new Error(`Street view: the service answered ${response.status}`);
-  const { status } = (await response.json()) as { status?: string };
-  return status === 'OK';
+/**
+ * Asks the maps service whether it has imagery; a failed request counts as no. Returns a function
+ * that cancels the check.
+ */
+export function checkStreetView(
+  { location, radius }: { location: string; radius?: number },
+  onResult: (isAvailable: boolean) => void,
+): () => void {
+  const query = `key=${settings.streetViewKey}&location=${location}${radius ? `&radius=${radius}` : ''}`;
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIMEOUT);
+  let isCancelled = false;
+
+  fetch(`${settings.streetViewUrl}/maps/api/streetview/metadata?${query}`, {
+    signal: controller.signal,
+  })
+    .then(async (response) => {
+      if (!response.ok) throw new Error(`Street view: Status ${response.status}`);
+      return (await response.json()).status === 'OK';
+    })
+    .catch((error: unknown) => {
+      if (!isCancelled) logger.warn(error);
+      return false;
+    })
+    .then((isAvailable) => {
+      clearTimeout(timer);
+      if (!isCancelled) onResult(isAvailable);
+    });
+
+  return () => {
+    isCancelled = true;
+    clearTimeout(timer);
+    controller.abort();
+  };
 }
 
 /**
@@ -32,12 +61,7 @@ export function useStreetViewAvailable(
   const [seen, setSeen] = useState('');
   useEffect(() => {
     if (!location) return;
-    const controller = new AbortController();
-    hasStreetView(location, controller.signal).then(
-      (isThere) => setSeen(isThere ? location : ''),
-      (error: unknown) => controller.signal.aborted || logger.warn(error),
-    );
-    return () => controller.abort();
+    return checkStreetView({ location }, (isAvailable) => setSeen(isAvailable ? location : ''));
   }, [location]);
   return location !== '' && location === seen;
 }

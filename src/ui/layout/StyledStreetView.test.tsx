@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyledStreetView } from './StyledStreetView';
+
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+const onError = jest.fn();
+const onSuccess = jest.fn();
+const findPanoramas = () => screen.container.queryAll(({ props }) => props.source?.html);
+
+async function start(respond: typeof fetch) {
+  fetchMock.mockImplementationOnce(respond);
+  const props = { latitude: 52.5, longitude: 13.4, onError, onSuccess, radius: 80 };
+  await render(<StyledStreetView {...props} />);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+}
+
+beforeAll(() => jest.useFakeTimers());
+
+test('shows the panorama when there is imagery within the radius', async () => {
+  await start(async () => Response.json({ status: 'OK' }));
+  const [panorama] = findPanoramas();
+  expect(fetchMock.mock.calls[0]?.[0]).toContain('radius=80');
+  expect(panorama?.props.source.html).toContain('radius=80');
+
+  if (panorama) await fireEvent(panorama, 'load');
+  expect(screen.queryByTestId('loading-screen')).toBeNull();
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onError).not.toHaveBeenCalled();
+});
+
+test.each<[string, typeof fetch]>([
+  ['there is no imagery', async () => Response.json({ status: 'ZERO_RESULTS' })],
+  ['the host is down', () => Promise.reject(new TypeError())],
+  [
+    'the host never responds',
+    (_, init) => new Promise((_, reject) => init?.signal?.addEventListener('abort', reject)),
+  ],
+])('shows "not available" when %s', async (_, respond) => {
+  await start(respond);
+  expect(screen.getByText(/street.view.not.available/i)).toBeOnTheScreen();
+  expect(findPanoramas()).toEqual([]);
+  expect(onError).toHaveBeenCalledTimes(1);
+});
