@@ -1,5 +1,6 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'react-native';
+import { isAndroid } from './device';
 
 /**
  * Light or dark signs in the status bar. The bar itself is clear: what the screen draws beneath it
@@ -11,5 +12,5 @@ export function setStatusBar(isLight: boolean, _colour?: string): void {
 
 /** Light or dark signs in Android's navigation bar; it is clear as well. */
 export function setNavigationBar(isLight: boolean): void {
-  NavigationBar.setStyle(isLight ? 'light' : 'dark');
+  if (isAndroid()) NavigationBar.setStyle(isLight ? 'light' : 'dark');
 }
