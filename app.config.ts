@@ -3,12 +3,15 @@ import type { ExpoConfig } from 'expo/config';
 const {
   EXPO_PUBLIC_ENVIRONMENT: environment,
   EXPO_PUBLIC_SERVERS: servers,
+  EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID: androidGoogleMapsApiKey,
+  EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS: iosGoogleMapsApiKey,
+  GOOGLE_SERVICES_FILE: googleServicesFile,
   NODE_ENV,
 } = process.env;
-const isNamed = environment === 'DEVELOPMENT' || environment === 'TEST';
+const isNonProduction = environment === 'DEVELOPMENT' || environment === 'TEST';
 
-// As the app itself decides: a bundle that is neither is for production.
-if (!servers && (environment === 'PRODUCTION' || (!isNamed && NODE_ENV === 'production'))) {
+// Mirrors `getEnvironment` in src/core/config.ts.
+if (!servers && (environment === 'PRODUCTION' || (!isNonProduction && NODE_ENV === 'production'))) {
   throw new Error(
     'A production build needs the addresses of its servers: set EXPO_PUBLIC_SERVERS (see .env.example).',
   );
@@ -26,6 +29,14 @@ const config: ExpoConfig = {
   android: {
     package: 'com.halvex.business',
     versionCode: 1,
+    googleServicesFile,
+    // Added by libraries and the project template, but never used.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
       monochromeImage: './assets/adaptive-icon-monochrome.png',
@@ -35,7 +46,21 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-localization',
-    'expo-secure-store',
+    [
+      // Also declares Android's fine and coarse location permissions.
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Your location is used to show where you are on the map.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    // With enforced contrast, Android ignores `setNavigationBar`.
+    ['expo-navigation-bar', { enforceContrast: false }],
+    'expo-notifications',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
     [
       'expo-splash-screen',
@@ -46,6 +71,8 @@ const config: ExpoConfig = {
         dark: { image: './assets/splash-dark.png', backgroundColor: '#181E22' },
       },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey, iosGoogleMapsApiKey }],
+    './plugins/withPrivateData',
   ],
   // Without granular chunks, all code that two screens share is loaded before the sign-in form.
   experiments: { chunking: { mode: 'granular' }, reactCompiler: true },

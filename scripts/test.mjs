@@ -72,7 +72,8 @@ await installChromium();
 const [isBundled] = await Promise.all([
   check('bundles for the browser, Android and iOS', bundleForTests(['web', 'android', 'ios'])),
   check('types', run('tsc', [])),
-  check('lint and format', run('biome', ['ci'])),
+  check('lint and format', run('npm', ['run', '--silent', 'lint'])),
+  check('native projects', run('node', ['scripts/prebuild.mjs'])),
   check('unit tests', runUnitTests()),
 ]);
 // They watch a clock, so they have the machine to themselves.

@@ -1,0 +1,37 @@
+// Keeps the account's data out of places that signing out cannot clear: HTTP disk caches and backups.
+// Expo's fetch ignores the `cache` option, so its native clients are configured instead.
+// Android needs no backup rule here: expo-secure-store's rules back up shared preferences only.
+const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+
+const SWIFT = `
+    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+      let configuration = URLSessionConfiguration.default
+      configuration.urlCache = nil
+      return configuration
+    }
+    // The database and the debug log live in Documents.
+    var documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask)[0]
+    var resourceValues = URLResourceValues()
+    resourceValues.isExcludedFromBackup = true
+    try? documents.setResourceValues(resourceValues)
+`;
+
+const KOTLIN = `
+    // Without a context, the client has no disk cache.
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder().build()
+    }`;
+
+const insertAfter = (anchor, code) => (config) => {
+  const { contents, path } = config.modResults;
+  if (contents.includes(code)) return config;
+  if (!anchor.test(contents)) throw new Error(`withPrivateData: ${anchor} not found in ${path}`);
+  config.modResults.contents = contents.replace(anchor, (match) => match + code);
+  return config;
+};
+
+module.exports = (config) =>
+  withAppDelegate(
+    withMainApplication(config, insertAfter(/super\.onCreate\(\)/, KOTLIN)),
+    insertAfter(/didFinishLaunchingWithOptions[^{]*\{/, SWIFT),
+  );

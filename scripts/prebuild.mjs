@@ -1,0 +1,59 @@
+/**
+ * Generates the Android and iOS projects and checks what they ask of the user. Works on a temporary
+ * copy, because prebuild rewrites package.json and any native folders in the checkout.
+ */
+import assert from 'node:assert/strict';
+import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { TEST_SETTINGS } from './support/build.mjs';
+import { ROOT, run } from './support/run.mjs';
+
+const ANDROID_PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'INTERNET',
+  'VIBRATE',
+];
+/** Libraries declare these too; only an explicit removal keeps them out of the merged manifest. */
+const REMOVED_PERMISSIONS = [
+  'READ_EXTERNAL_STORAGE',
+  'READ_PHONE_STATE',
+  'SYSTEM_ALERT_WINDOW',
+  'WRITE_EXTERNAL_STORAGE',
+];
+const IOS_USAGE_DESCRIPTIONS = ['NSLocationWhenInUseUsageDescription'];
+
+const project = mkdtempSync(join(tmpdir(), 'prebuild-'));
+const read = (pattern) =>
+  readFileSync(join(project, globSync(pattern, { cwd: project })[0]), 'utf8');
+
+try {
+  for (const name of ['app.config.ts', 'assets', 'package.json', 'plugins']) {
+    cpSync(join(ROOT, name), join(project, name), { recursive: true });
+  }
+  symlinkSync(join(ROOT, 'node_modules'), join(project, 'node_modules'), 'junction');
+  const args = ['prebuild', project, '--no-install', '--platform', 'all'];
+  const { isDone, output } = await run('expo', args, { env: { ...TEST_SETTINGS, CI: '1' } });
+  assert(isDone, output);
+
+  const tags = read('android/app/src/main/AndroidManifest.xml').match(/<uses-permission [^>]*>/g);
+  const listPermissions = (isRemoved) =>
+    tags
+      .filter((tag) => tag.includes('tools:node="remove"') === isRemoved)
+      .map((tag) => /android:name="[^"]*\.(\w+)"/.exec(tag)[1])
+      .sort();
+  assert.deepEqual(listPermissions(false), ANDROID_PERMISSIONS);
+  assert.deepEqual(listPermissions(true), REMOVED_PERMISSIONS);
+  assert.deepEqual(
+    read('ios/*/Info.plist')
+      .match(/NS\w+UsageDescription\w*/g)
+      ?.sort(),
+    IOS_USAGE_DESCRIPTIONS,
+  );
+
+  assert.match(read('android/app/src/main/**/MainApplication.kt'), /setOkHttpClientFactory/);
+  assert.match(read('ios/*/AppDelegate.swift'), /urlCache = nil.*isExcludedFromBackup = true/s);
+} finally {
+  rmSync(project, { recursive: true });
+}
