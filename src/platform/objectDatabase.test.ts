@@ -3,30 +3,7 @@ import { objectDatabaseAdapter as sqlite } from './objectDatabase';
 import { objectDatabaseAdapter as indexedDb } from './objectDatabase.web';
 import type { StorageAdapter } from './storageAdapter';
 
-// Node's SQLite behind the API of expo-sqlite.
-jest.mock('expo-sqlite', () => ({
-  openDatabaseAsync: async () => {
-    const { DatabaseSync } = process.getBuiltinModule('node:sqlite');
-    const database = new DatabaseSync(':memory:');
-    return {
-      execAsync: async (source: string) => database.exec(source),
-      runAsync: async (source: string, ...values: string[]) =>
-        database.prepare(source).run(...values),
-      getAllAsync: async (source: string, ...values: string[]) =>
-        database.prepare(source).all(...values),
-      withTransactionAsync: async (task: () => Promise<void>) => {
-        database.exec('BEGIN');
-        try {
-          await task();
-          database.exec('COMMIT');
-        } catch (error) {
-          database.exec('ROLLBACK');
-          throw error;
-        }
-      },
-    };
-  },
-}));
+jest.mock('expo-sqlite', () => require('@/testing/mocks/expoSqlite'));
 
 const adapters: [string, StorageAdapter][] = [
   ['SQLite', sqlite],
