@@ -13,6 +13,8 @@ export interface SliceCache<Value> {
   readonly scope: CacheScope;
   /** Leaves out what must not survive a restart. Missing fields get their initial value back. */
   toStored?(slice: Value): object;
+  /** For what the initial state cannot show, such as a list's items. False drops the stored slice. */
+  isValid?(stored: Readonly<Record<string, unknown>>): boolean;
 }
 
 /** A named part of the store. The root builds the reducer and the caches from a list of these. */

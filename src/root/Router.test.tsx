@@ -5,12 +5,12 @@ import { Provider, useSelector } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { CONTROL_FLAGS } from '@/account/model/controlFlags';
-import { controlFlagsReducer } from '@/account/state/controlFlags';
-import { settingsReducer } from '@/account/state/settings';
+import { controlFlagsResource } from '@/account/state/controlFlags';
+import { settingsResource } from '@/account/state/settings';
 import { toReducers } from '@/core/defineSlice';
 import { appSlice, networkIsConnectedChanged, userStateIsRehydrated } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
-import { INITIAL_STATE as INITIAL_INTL, intlReducer } from '@/intl/state/intl';
+import { INITIAL_STATE as INITIAL_INTL, intlSlice } from '@/intl/state/intl';
 import { navigationSaga } from '@/navigation/effects/navigation';
 import { navigationService } from '@/navigation/model/navigationService';
 import type { Screens } from '@/navigation/model/screens';
@@ -60,13 +60,16 @@ const SCREENS: Screens = {
 };
 const position = { latitude: 52.5, longitude: 13.4 };
 
-const reduce = combineReducers({
-  ...toReducers([appSlice, authSlice]),
-  ...controlFlagsReducer,
-  ...intlReducer,
-  ...toReducers([navigationSlice]),
-  ...settingsReducer,
-}) as unknown as Reducer<State, AnyAction, State>;
+const reduce = combineReducers(
+  toReducers([
+    appSlice,
+    authSlice,
+    controlFlagsResource,
+    intlSlice,
+    navigationSlice,
+    settingsResource,
+  ]),
+) as unknown as Reducer<State, AnyAction, State>;
 
 function createStore() {
   const sagas = createSagaMiddleware();
@@ -113,7 +116,7 @@ async function start(modules = MODULES, screens = SCREENS) {
   const controlFlags = Object.values(CONTROL_FLAGS).filter((name) => name !== CONTROL_FLAGS.LITE);
   await perform(() => {
     store.dispatch(userStateIsRehydrated());
-    const response = { lastFetched: 1, question: '' };
+    const response = { lastFetched: 1, requestKey: '' };
     store.dispatch({ ...response, type: 'settings/FETCH_RECEIVE', body: [] });
     store.dispatch({ ...response, type: 'controlFlags/FETCH_RECEIVE', body: { controlFlags } });
   });

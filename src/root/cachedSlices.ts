@@ -1,164 +1,98 @@
 import { shallowEqual } from 'react-redux';
 import type { CacheScope, Slice } from '@/core/defineSlice';
-import { isEmpty, mergeDeep, omit } from '@/core/records';
-import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
-import { selectAppCache } from '@/core/state/app';
+import { logger } from '@/core/logger';
+import { type Fields, isEmpty, isRecord } from '@/core/records';
+import { appSlice, selectAppCache } from '@/core/state/app';
 import type { State } from '@/core/types';
-import { selectIntlCache } from '@/intl/state/intl';
 import { navigationSlice, selectNavigationIsReady } from '@/navigation/state/navigation';
 import { slices } from './slices';
 
-/** What the device keeps of a slice. Selectors are memoised: an unchanged slice is not written again. */
-type CacheForm = (state: State) => unknown;
-
-const whole =
-  (name: string): CacheForm =>
-  (state) =>
-    state[name];
-
-/** A restored slice never shows a fetch under way. */
-const idle = (name: string): CacheForm => {
-  let last: ResourceState | undefined;
-  let cached: ResourceState | undefined;
-  return (state) => {
-    const slice = state[name] as ResourceState | undefined;
-    if (slice === last) return cached;
-    const isFetchStateOnly =
-      last?.data === slice?.data &&
-      last?.etag === slice?.etag &&
-      last?.lastFetched === slice?.lastFetched &&
-      last?.isInitialState === slice?.isInitialState;
-    last = slice;
-    // Asking and hearing "not modified" changes nothing worth writing thousands of records for.
-    if (!isFetchStateOnly || !cached) {
-      cached = slice && { ...slice, fetchState: STATE_FETCH_STATES.IDLE };
-    }
-    return cached;
-  };
-};
-
 /** Returns the previous result while the stored fields are unchanged, so that nothing is rewritten. */
-function createStoredSelector({ cache, name }: Slice): CacheForm {
+function createStoredSelector({ cache, select }: Slice) {
   let lastSlice: unknown;
   let stored: unknown;
-  return (state) => {
-    const slice = state[name];
+  return (state: State) => {
+    const slice = select(state);
     if (slice === lastSlice) return stored;
     lastSlice = slice;
-    const next = slice && cache?.toStored ? cache.toStored(slice) : slice;
+    const next = cache?.toStored?.(slice) ?? slice;
     if (!shallowEqual(next, stored)) stored = next;
     return stored;
   };
 }
 
-const inScope = (scope: CacheScope) =>
-  Object.fromEntries(
-    slices
-      .filter(({ cache }) => cache?.scope === scope)
-      .map((slice) => [slice.name, createStoredSelector(slice)]),
-  );
-
-const each = (names: readonly string[], form: (name: string) => CacheForm) =>
-  Object.fromEntries(names.map((name) => [name, form(name)]));
-
-/** The slices of a blob in the form in which the device keeps them; the same record while none changed. */
-function createCacheSelector(forms: Readonly<Record<string, CacheForm>>): (state: State) => State {
+/** Returns the same object until one of the scope's slices needs saving. */
+function createCacheSelector(scope: CacheScope): (state: State) => State {
+  const selectors = slices
+    .filter(({ cache }) => cache?.scope === scope)
+    .map((slice) => [slice.name, createStoredSelector(slice)] as const);
   let last: State = {};
   return (state) => {
-    const entries = Object.entries(forms)
-      .map(([name, form]) => [name, form(state)] as const)
-      .filter(([, slice]) => slice !== undefined);
-    const hasChanged =
-      entries.length !== Object.keys(last).length ||
-      entries.some(([name, slice]) => slice !== last[name]);
-    if (hasChanged) last = Object.fromEntries(entries);
+    const next = Object.fromEntries(selectors.map(([name, select]) => [name, select(state)]));
+    if (!shallowEqual(next, last)) last = next;
     return last;
   };
 }
 
-const COMMON_SLICES: Readonly<Record<string, CacheForm>> = {
-  ...each(['pushNotificationWizard'], whole),
-  ...each(['rateUs'], idle),
-  intl: selectIntlCache,
-  ...inScope('device'),
-};
+export const selectCommonStateToBeCached = createCacheSelector('device');
+export const selectUserStateToBeCached = createCacheSelector('user');
+export const selectUserRestDataToBeCached = createCacheSelector('account');
 
-/** What belongs to the device, whoever is signed in. */
-export const selectCommonStateToBeCached = createCacheSelector(COMMON_SLICES);
+const getKind = (value: unknown): string =>
+  value === null ? 'null' : Array.isArray(value) ? 'array' : typeof value;
 
-/** The user's own choices: filters, orders, looks. */
-export const selectUserStateToBeCached = createCacheSelector({
-  ...each(['driversModule', 'driversSmartFilter', 'pushNotificationSettings'], whole),
-  ...each(['pushNotificationDeviceToken', 'textMessagesSmartFilter'], idle),
-  ...inScope('user'),
-});
+/**
+ * Merges a stored slice into the current one. A field of another kind than its initial value is
+ * dropped; where the initial value is null or absent, anything goes.
+ */
+function restoreSlice({ cache, initialState, name }: Slice, current: unknown, stored: unknown) {
+  let fits = true;
+  function merge(base: unknown, initial: unknown, value: unknown): unknown {
+    if (value === undefined) return base;
+    if (initial === null || initial === undefined) return value;
+    if (getKind(value) !== getKind(initial)) {
+      fits = false;
+      return base;
+    }
+    if (!isRecord(initial) || !isRecord(value)) return value;
+    // Also spares a fleet of thousands of records the loop below.
+    if (!isRecord(base) || isEmpty(base)) return value;
+    const merged: Record<string, unknown> = { ...base };
+    for (const [key, field] of Object.entries(value)) {
+      merged[key] = Object.hasOwn(initial, key) ? merge(base[key], initial[key], field) : field;
+    }
+    return merged;
+  }
 
-/** The account's records, so that the next start has something to show at once. */
-export const selectUserRestDataToBeCached = createCacheSelector({
-  ...each(
-    [
-      'activeCouplings',
-      'addresses',
-      'addressesModule',
-      'addressesSmartFilter',
-      'addressGroups',
-      'addressGroupAddresses',
-      'chassis',
-      'controlFlags',
-      'drivers',
-      'driverGroups',
-      'driverGroupDrivers',
-      'driverKpis',
-      'me',
-      'objects',
-      'objectAvailabilities',
-      'objectDetails',
-      'objectEvents',
-      'objectGroups',
-      'objectGroupObjects',
-      'objectImages',
-      'objectMotionDetections',
-      'objectTireIssues',
-      'rdt',
-      'settings',
-      'textMessages',
-      'tires',
-      'trace',
-      'tracks',
-      'trips',
-      'rovantaUsers',
-    ],
-    idle,
-  ),
-  ...inScope('account'),
-});
+  const isValid = isRecord(stored) && (cache?.isValid?.(stored) ?? true);
+  const restored = isValid ? merge(current, initialState, stored) : current;
+  if (isValid && fits) return restored;
+  logger.warn(`Storage: The stored slice "${name}" has the wrong shape.`);
+  // An ETag without the data that it stands for would turn every request into a 304.
+  return isRecord(stored) && stored.etag ? current : restored;
+}
 
-/** What a sign-out leaves in the store: the device's part, and that the screens are ready. */
+/** Restores the saved slices over `state`. Data that was fetched in this run is fresher and stays. */
+export function rehydrate(state: State, saved: Fields): State {
+  const restored = slices.flatMap((slice) => {
+    const current = slice.select(state);
+    const stored = saved[slice.name];
+    if (!slice.cache || stored === undefined || (isRecord(current) && current.lastFetched))
+      return [];
+    return [[slice.name, restoreSlice(slice, current, stored)]];
+  });
+  return { ...state, ...Object.fromEntries(restored) };
+}
+
+/** The cached slices over their initial state, so that fields added by a newer build exist. */
+export const getPreloadedState = (cached: State): State => rehydrate({}, cached);
+
+/** What sign-out leaves in the store: the device's slices, and the fact that the router is ready. */
 export const selectResetAppState = (state: State): State => ({
-  ...Object.fromEntries(
-    Object.entries(selectCommonStateToBeCached(state)).map(([name, stored]) => [
-      name,
-      mergeDeep(slices.find((slice) => slice.name === name)?.initialState, stored),
-    ]),
-  ),
-  app: selectAppCache(state),
+  ...getPreloadedState(selectCommonStateToBeCached(state)),
+  [appSlice.name]: selectAppCache(state),
   [navigationSlice.name]: {
     ...navigationSlice.initialState,
     data: { ...navigationSlice.initialState.data, isReady: selectNavigationIsReady(state) },
   },
 });
-
-/**
- * Lays saved slices over the store. What the service has answered in this run is fresher and stays;
- * fields that a saved slice does not have keep their present value.
- */
-export function rehydrate(state: State, saved: State): State {
-  const restored = Object.entries(saved).flatMap(([name, savedSlice]) => {
-    const current = state[name] as ResourceState | undefined;
-    if (!current || isEmpty(savedSlice) || current.lastFetched) return [];
-    // What is being asked for now is awaited as before.
-    const slice = omit(savedSlice as ResourceState, 'fetchState');
-    return [[name, { ...current, ...slice, data: { ...current.data, ...slice.data } }]];
-  });
-  return { ...state, ...Object.fromEntries(restored) };
-}

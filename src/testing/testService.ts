@@ -2,7 +2,6 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } fr
 import createSagaMiddleware from 'redux-saga';
 import { enableBatches } from '@/core/batch';
 import { toReducers } from '@/core/defineSlice';
-import { createReducer } from '@/core/resource/createReducer';
 import { appSlice, networkIsConnectedChanged } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { apiSaga } from '@/server/effects/api';
@@ -11,7 +10,8 @@ import { createSagas } from '@/server/effects/createSagas';
 import type { OAuthTokenDetails } from '@/server/model/tokens';
 import { apiSlice } from '@/server/state/api';
 import { authSlice, receiveAuthToken } from '@/server/state/auth';
-import { pushReducer } from '@/sync/state/liveChannel';
+import { defineResource } from '@/server/state/defineResource';
+import * as s from '@/vocabulary/schema';
 
 const encode = (claims: object) => Buffer.from(JSON.stringify(claims)).toString('base64url');
 export const createToken = (claims: object) => `${encode({ alg: 'none' })}.${encode(claims)}.`;
@@ -41,15 +41,21 @@ export const createResponse = ({ status = 200, body, headers }: Answer = {}) =>
     status,
   });
 
+export const thingPropType = s.record({ name: s.text, speed: s.number, thingId: s.id });
+export const thingsResource = defineResource({
+  name: 'things',
+  key: 'thingId',
+  schema: thingPropType,
+  route: 'objects',
+});
+
 /** A store with the server's slices and one resource, "things", signed in and connected. */
 export function createTestStore(signOutSteps: readonly SignOutStep[] = []) {
   const sagaMiddleware = createSagaMiddleware({ onError: () => undefined });
   const actions: AnyAction[] = [];
-  const reduceSlices = combineReducers({
-    ...toReducers([apiSlice, appSlice, authSlice]),
-    ...pushReducer,
-    things: createReducer({ resourceName: 'things', resourceKey: 'thingId' }),
-  }) as unknown as Reducer<State, AnyAction>;
+  const reduceSlices = combineReducers(
+    toReducers([apiSlice, appSlice, authSlice, thingsResource]),
+  ) as unknown as Reducer<State, AnyAction>;
   const store = legacy_createStore(
     enableBatches(reduceSlices),
     applyMiddleware(sagaMiddleware, () => (next) => (action) => {
@@ -57,7 +63,7 @@ export function createTestStore(signOutSteps: readonly SignOutStep[] = []) {
       return next(action);
     }),
   );
-  const things = createSagas({ resourceName: 'things', route: 'objects' });
+  const things = createSagas(thingsResource);
   for (const saga of [apiSaga, things.resourceSaga]) sagaMiddleware.run(saga);
   sagaMiddleware.run(authResourceSaga, signOutSteps);
   store.dispatch(networkIsConnectedChanged(true));

@@ -1,20 +1,16 @@
-import { fork } from 'typed-redux-saga';
 import { userStateIsRehydrated } from '@/core/state/app';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
-import { CONTROL_FLAGS_RECEIVED, controlFlagsReducer } from '../state/controlFlags';
+import { controlFlagsResource, receiveControlFlags } from '../state/controlFlags';
 import { selectHasLiteControlFlag } from '../state/permissions';
-import { controlFlagLiteSaga, controlFlagsSaga } from './controlFlags';
+import { controlFlagLiteSaga } from './controlFlags';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a lite account that was upgraded since the last run gets the app', async () => {
-  const store = createFeatureStore(controlFlagsReducer, function* () {
-    yield* fork(controlFlagLiteSaga);
-    yield* controlFlagsSaga();
-  });
-  store.dispatch({ type: CONTROL_FLAGS_RECEIVED, body: { controlFlags: ['LITE'] } });
+  const store = createFeatureStore([controlFlagsResource], controlFlagLiteSaga);
+  store.dispatch(receiveControlFlags({ controlFlags: ['LITE'] }));
   global.fetch = jest.fn(async () => createResponse({ body: { controlFlags: ['map'] } }));
   store.dispatch(userStateIsRehydrated());
   await jest.advanceTimersByTimeAsync(0);

@@ -1,17 +1,14 @@
 import { addLogSink } from '@/core/logger';
 import { createActions } from '@/core/resource/actions';
 import { createFeatureStore } from '@/testing/testFeature';
-import { controlFlagsReducer } from '../state/controlFlags';
-import { settingsReducer } from '../state/settings';
+import { controlFlagsResource } from '../state/controlFlags';
+import { settingsResource } from '../state/settings';
 import { unknownNamesSaga } from './unknownNames';
 
 test('the log tells the rights and settings that the app does not know', () => {
   const lines: unknown[] = [];
   const removeSink = addLogSink((_level, parts) => lines.push(...parts));
-  const store = createFeatureStore(
-    { ...controlFlagsReducer, ...settingsReducer },
-    unknownNamesSaga,
-  );
+  const store = createFeatureStore([controlFlagsResource, settingsResource], unknownNamesSaga);
   const receive = (resourceName: string, body: unknown) =>
     store.dispatch({ ...createActions({ resourceName }).receiveAction(body) });
 

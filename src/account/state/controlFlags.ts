@@ -1,23 +1,22 @@
-import { createActions, createActionTypes } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import { createSelectors } from '@/core/resource/selectors';
-import type { GlobalControlFlags } from '@/vocabulary/controlFlags';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { globalControlFlagsPropType } from '@/vocabulary/controlFlags';
 
-/** What the account may do, one record as the service sent it. `rights` answers the questions. */
-export const CONTROL_FLAGS_RESOURCE_NAME = 'controlFlags';
-
-const resource = { resourceName: CONTROL_FLAGS_RESOURCE_NAME };
-
-export const CONTROL_FLAGS_RECEIVED = createActionTypes(resource).actionTypeReceive;
-
-export const { refreshAction: refreshControlFlags } = createActions(resource);
-
-export const handleControlFlags = createReducer<GlobalControlFlags>(resource);
-export const controlFlagsReducer = { [CONTROL_FLAGS_RESOURCE_NAME]: handleControlFlags };
+/** The account's permissions. Read them through the selectors in `permissions.ts`. */
+export const controlFlagsResource = defineResource({
+  name: 'controlFlags',
+  shape: 'record',
+  schema: globalControlFlagsPropType,
+  route: ROUTES.CONTROL_FLAGS,
+  cache: true,
+  bootstrap: 'request',
+  refreshOnResume: true,
+});
 
 export const {
-  selectorForResource: selectControlFlags,
-  selectorForResourceData: selectControlFlagsData,
-  /** Before, a missing right means nothing. */
-  selectorForResourceIsKnown: selectControlFlagsAreKnown,
-} = createSelectors<GlobalControlFlags>(resource);
+  refresh: refreshControlFlags,
+  receive: receiveControlFlags,
+  select: selectControlFlags,
+  selectData: selectControlFlagsData,
+  selectIsKnown: selectControlFlagsAreKnown,
+} = controlFlagsResource;

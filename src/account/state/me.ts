@@ -1,20 +1,24 @@
-import { createReducer } from '@/core/resource/createReducer';
-import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
-import type { CurrentUser } from '@/vocabulary/users';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { currentUserPropType } from '@/vocabulary/users';
 
-/** Who is signed in, one record as the service sent it. */
-export const ME_RESOURCE_NAME = 'me';
-
-export const handleMe = createReducer<CurrentUser>({ resourceName: ME_RESOURCE_NAME });
-export const meReducer = { [ME_RESOURCE_NAME]: handleMe };
-
-export const { selectorForResourceData: selectMeData } = createSelectors<CurrentUser>({
-  resourceName: ME_RESOURCE_NAME,
+/** The signed-in user. */
+export const meResource = defineResource({
+  name: 'me',
+  shape: 'record',
+  schema: currentUserPropType,
+  route: ROUTES.ME,
+  cache: true,
+  bootstrap: 'refresh',
+  refreshOnResume: true,
 });
+
+export const { selectData: selectMeData } = meResource;
+
 export const selectMeUserId = (state: State) => selectMeData(state).userId;
-/** The names of user and account, as he signed in with them; empty until the service tells them. */
+/** The user and account name used to sign in; empty until loaded. */
 export const selectMeSub = (state: State): string => {
   const { sub } = selectMeData(state);
   return isValidString(sub) ? sub : '';

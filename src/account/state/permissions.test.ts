@@ -1,12 +1,12 @@
 import type { AnyAction } from '@/core/types';
 import { hasObjectViewTrackControlFlag } from '../model/recordPermissions';
-import { CONTROL_FLAGS_RESOURCE_NAME, handleControlFlags } from './controlFlags';
+import { controlFlagsResource } from './controlFlags';
 import { selectHasViewObjectControlFlag } from './permissions';
 
 const hasPermission = (body: unknown) => {
   const receive: AnyAction = { type: 'controlFlags/FETCH_RECEIVE', body };
-  const slice = handleControlFlags(undefined, receive);
-  return selectHasViewObjectControlFlag({ [CONTROL_FLAGS_RESOURCE_NAME]: slice });
+  const slice = controlFlagsResource.reducer(undefined, receive);
+  return selectHasViewObjectControlFlag({ [controlFlagsResource.name]: slice });
 };
 const both = ['viewObject', 'vehicles'];
 

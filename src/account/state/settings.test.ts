@@ -1,16 +1,18 @@
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction } from '@/core/types';
 import {
-  handleSettings,
-  SETTINGS_RESOURCE_NAME,
   selectSettingsCoBrandingStyle,
   selectSettingsHideSpeed,
   selectTrackingDataHidden,
+  settingsResource,
 } from './settings';
 
-const { errorAction, receiveAction } = createActions({ resourceName: SETTINGS_RESOURCE_NAME });
+const { errorAction, receiveAction } = createActions({ resourceName: settingsResource.name });
 const after = (...actions: AnyAction[]) => ({
-  [SETTINGS_RESOURCE_NAME]: actions.reduce(handleSettings, handleSettings(undefined, { type: '' })),
+  [settingsResource.name]: actions.reduce(
+    settingsResource.reducer,
+    settingsResource.reducer(undefined, { type: '' }),
+  ),
 });
 const receive = (name: string, values: unknown) => ({ ...receiveAction([{ name, values }]) });
 

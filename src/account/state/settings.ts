@@ -1,10 +1,9 @@
 import { createSelector } from 'reselect';
-import { createActionTypes } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { settingPropType } from '@/vocabulary/settings';
 import {
-  type AccountSettings,
   ADDRESS_COLOR_LABELS,
   getCoBrandingStyle,
   getHideSpeed,
@@ -12,21 +11,26 @@ import {
   getTrackingDataHidden,
 } from '../model/settings';
 
-/** The settings that are in effect for the user at the service. His own on this device: `settingsModule`. */
-export const SETTINGS_RESOURCE_NAME = 'settings';
+/** The service keeps settings for several applications; this bundle is ours. */
+const SETTINGS_BUNDLE = 'meridox';
 
-export const SETTINGS_RECEIVED = createActionTypes({
-  resourceName: SETTINGS_RESOURCE_NAME,
-}).actionTypeReceive;
-
-export const handleSettings = createReducer<AccountSettings>({
-  resourceName: SETTINGS_RESOURCE_NAME,
-  resourceKey: 'name',
+/** The user's effective settings on the service. Device preferences are in `settingsModule`. */
+export const settingsResource = defineResource({
+  name: 'settings',
+  key: 'name',
+  schema: settingPropType,
+  route: ROUTES.SETTINGS,
+  query: { bundle: SETTINGS_BUNDLE },
+  cache: true,
+  bootstrap: 'refresh',
+  refreshOnResume: true,
 });
-export const settingsReducer = { [SETTINGS_RESOURCE_NAME]: handleSettings };
 
-export const { selectorForResource: selectSettings, selectorForResourceData: selectSettingsData } =
-  createSelectors<AccountSettings>({ resourceName: SETTINGS_RESOURCE_NAME });
+export const {
+  receive: receiveSettings,
+  select: selectSettings,
+  selectData: selectSettingsData,
+} = settingsResource;
 
 export const selectSettingsAddressColorLabels = createSelector([selectSettingsData], (settings) =>
   getSettingValue(settings, ADDRESS_COLOR_LABELS),
@@ -38,6 +42,6 @@ export const selectSettingsHideSpeed = createSelector([selectSettingsData], (set
   getHideSpeed(settings),
 );
 
-/** Until the service has told its settings, what may have to be hidden stays hidden. */
+/** Hidden until the settings have loaded. */
 export const selectTrackingDataHidden = (state: State): boolean =>
   selectSettings(state).lastFetched === null || getTrackingDataHidden(selectSettingsData(state));

@@ -1,25 +1,13 @@
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
-import { createActions } from '@/core/resource/actions';
 import { createSagas, type Outcome } from '@/server/effects/createSagas';
-import { ROUTES } from '@/server/model/routes';
-import { addressGroupAddressPropType } from '@/vocabulary/addresses';
 import {
-  ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME,
+  addressGroupAddressesResource,
   refreshAddressGroupAddresses,
   selectAddressGroupAddressesData,
 } from '../state/addressGroupAddresses';
 import { createSelectAddressGroupIdsByAddressId } from '../state/groupedAddresses';
 
-const resource = { resourceName: ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME };
-
-const { postSaga, resourceSaga } = createSagas({
-  ...resource,
-  route: ROUTES.ADDRESS_GROUP_ADDRESSES,
-  schema: addressGroupAddressPropType,
-});
-const { patchAction } = createActions(resource);
-
-export const addressGroupAddressesSaga = resourceSaga;
+const { postSaga } = createSagas(addressGroupAddressesResource);
 
 function* postMembershipsSaga(
   routeSuffix: 'assign' | 'unassign',
@@ -31,20 +19,20 @@ function* postMembershipsSaga(
   return yield* postSaga({ routeSuffix, payload });
 }
 
-/** The service tells the new memberships, but says nothing of those that have ended. */
+/** The service's response lists new memberships but not removed ones. */
 function* removeMembershipsSaga(addressId: string, groupIds: readonly string[]) {
   const memberships = Object.entries(yield* select(selectAddressGroupAddressesData));
   const ended = memberships
     .filter(([, entry]) => entry.addressId === addressId)
     .filter(([, entry]) => groupIds.includes(entry.addressGroupId ?? ''));
   yield* put(
-    patchAction({
-      [ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME]: Object.fromEntries(ended.map(([id]) => [id, null])),
+    addressGroupAddressesResource.patch({
+      [addressGroupAddressesResource.name]: Object.fromEntries(ended.map(([id]) => [id, null])),
     }),
   );
 }
 
-/** Puts an address into exactly these groups. Ends at the first failure and gives it back. */
+/** Puts an address into exactly these groups. Stops at the first failure and returns it. */
 export function* changeAddressGroupsSaga(
   addressId: string,
   groupIds: readonly string[],
@@ -59,7 +47,7 @@ export function* changeAddressGroupsSaga(
     outcome = yield* postMembershipsSaga('unassign', addressId, surplus);
     if (!outcome.error) yield* removeMembershipsSaga(addressId, surplus);
   }
-  // After a failure nobody knows how much of it the service has done.
+  // After a failure it is unknown how much of the change the service has applied.
   yield* put(refreshAddressGroupAddresses());
   return outcome;
 }

@@ -2,23 +2,22 @@ import { fork, takeEvery } from 'typed-redux-saga';
 import { changeAppStateToActive } from '@/core/state/app';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
-import { addressesReducer, requestAddresses, selectAddressesData } from '../state/addresses';
+import { addressesResource, requestAddresses, selectAddressesData } from '../state/addresses';
 import {
-  addressGroupAddressesReducer,
+  addressGroupAddressesResource,
   requestAddressGroupAddresses,
 } from '../state/addressGroupAddresses';
-import { countriesReducer, requestCountries, selectCountriesData } from '../state/countries';
+import { countriesResource, requestCountries, selectCountriesData } from '../state/countries';
 import { createSelectAddressGroupIdsByAddressId } from '../state/groupedAddresses';
 import { addressesSaga, deleteAddressSaga } from './addresses';
-import { addressGroupAddressesSaga, changeAddressGroupsSaga } from './addressGroupAddresses';
+import { changeAddressGroupsSaga } from './addressGroupAddresses';
 import { countriesSaga } from './countries';
 
-const slices = { ...addressesReducer, ...addressGroupAddressesReducer, ...countriesReducer };
+const slices = [addressesResource, addressGroupAddressesResource, countriesResource];
 
 /** What the screens that edit addresses do. */
-function* workflow() {
+function* editorSaga() {
   yield* fork(addressesSaga);
-  yield* fork(addressGroupAddressesSaga);
   yield* fork(countriesSaga);
   yield* takeEvery('DELETE', () => deleteAddressSaga('a'));
   yield* takeEvery('GROUP', ({ groupIds }: { type: string; groupIds: string[] }) =>
@@ -35,7 +34,7 @@ beforeEach(async () => {
   service.mockReset();
   global.fetch = (async (url: string, { body, method }: RequestInit) =>
     service(`${method}`, `${url.split('/api/')[1]}`, `${body}`)) as typeof fetch;
-  store = createFeatureStore(slices, workflow);
+  store = createFeatureStore(slices, editorSaga);
 });
 
 test.each([

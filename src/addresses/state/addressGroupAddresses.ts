@@ -1,32 +1,23 @@
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
-import type { AddressGroupAddress } from '@/vocabulary/addresses';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { addressGroupAddressPropType } from '@/vocabulary/addresses';
 
 /** Which address belongs to which group. */
-export const ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME = 'addressGroupAddresses';
-export const ADDRESS_GROUP_ADDRESSES_RESOURCE_KEY = 'addressGroupAddressId';
+export const addressGroupAddressesResource = defineResource({
+  name: 'addressGroupAddresses',
+  key: 'addressGroupAddressId',
+  schema: addressGroupAddressPropType,
+  route: ROUTES.ADDRESS_GROUP_ADDRESSES,
+  cache: true,
+  bootstrap: 'refresh',
+  refreshOnResume: true,
+});
 
 export const {
-  requestAction: requestAddressGroupAddresses,
-  refreshAction: refreshAddressGroupAddresses,
-} = createActions({ resourceName: ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME });
-
-export const handleAddressGroupAddresses = createReducer<Records<AddressGroupAddress>>({
-  resourceName: ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME,
-  resourceKey: ADDRESS_GROUP_ADDRESSES_RESOURCE_KEY,
-});
-export const addressGroupAddressesReducer = {
-  [ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME]: handleAddressGroupAddresses,
-};
-
-export const {
-  selectorForResourceData: selectAddressGroupAddressesData,
-  selectorForResourceIsFetching: selectAddressGroupAddressesIsFetching,
-  selectorForResourceIsInitialState: selectAddressGroupAddressesIsInitialState,
-  /** Before, no address is known to be without a group. */
-  selectorForResourceIsKnown: selectAddressGroupAddressesAreKnown,
-} = createSelectors<Records<AddressGroupAddress>>({
-  resourceName: ADDRESS_GROUP_ADDRESSES_RESOURCE_NAME,
-});
+  request: requestAddressGroupAddresses,
+  refresh: refreshAddressGroupAddresses,
+  selectData: selectAddressGroupAddressesData,
+  selectIsFetching: selectAddressGroupAddressesIsFetching,
+  selectIsInitialState: selectAddressGroupAddressesIsInitialState,
+  selectIsKnown: selectAddressGroupAddressesAreKnown,
+} = addressGroupAddressesResource;

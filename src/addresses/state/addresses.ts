@@ -1,49 +1,47 @@
 import { createSelector } from 'reselect';
 import { selectSettingsAddressColorLabels } from '@/account/state/settings';
+import { defineAction } from '@/core/defineAction';
 import { createSorter } from '@/core/ranking';
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { addressPropType } from '@/vocabulary/addresses';
 import { getAddressCustomColors } from '../model/addressColors';
 import { type Address, getAddressByAddressId } from '../model/addresses';
 import { createFormatKnownAddress, formatAddressName } from '../model/formatAddress';
 
-/** The places that the account keeps by name. */
-export const ADDRESSES_RESOURCE_NAME = 'addresses';
-export const ADDRESSES_RESOURCE_KEY = 'addressId';
-
-const resource = { resourceName: ADDRESSES_RESOURCE_NAME };
-
-export const REQUEST_ADDRESS_BY_ADDRESS_ID_SAGA = 'addresses/REQUEST_ADDRESS_BY_ADDRESS_ID_SAGA';
-
-export const { requestAction: requestAddresses, refreshAction: refreshAddresses } =
-  createActions(resource);
-export const requestAddressByAddressId = (addressId: string) => ({
-  type: REQUEST_ADDRESS_BY_ADDRESS_ID_SAGA,
-  addressId,
+/** The account's named places. */
+export const addressesResource = defineResource({
+  name: 'addresses',
+  key: 'addressId',
+  schema: addressPropType,
+  route: ROUTES.ADDRESSES,
+  cache: true,
+  bootstrap: 'refresh',
+  refreshOnResume: true,
+  live: { modules: ['drivers', 'map', 'notifications', 'objects', 'orders'] },
 });
-
-export const handleAddresses = createReducer<Records<Address>>({
-  ...resource,
-  resourceKey: ADDRESSES_RESOURCE_KEY,
-});
-export const addressesReducer = { [ADDRESSES_RESOURCE_NAME]: handleAddresses };
 
 export const {
-  selectorForResourceData: selectAddressesData,
-  selectorForResourceIsFetching: selectAddressesIsFetching,
-  selectorForResourceIsInitialState: selectAddressesIsInitialState,
-} = createSelectors<Records<Address>>(resource);
+  request: requestAddresses,
+  refresh: refreshAddresses,
+  selectData: selectAddressesData,
+  selectIsFetching: selectAddressesIsFetching,
+  selectIsInitialState: selectAddressesIsInitialState,
+} = addressesResource;
+
+export const requestAddressByAddressId = defineAction(
+  'addresses/REQUEST_ADDRESS_BY_ADDRESS_ID_SAGA',
+  (addressId: string) => ({ addressId }),
+);
 
 export const createSelectAddressByAddressId =
   (addressId: string | null | undefined) =>
   (state: State): Address | undefined =>
     getAddressByAddressId(selectAddressesData(state), addressId);
 
-/** What the account calls its colours. */
+/** The account's labels for the address colours. */
 export const selectAddressCustomColors = createSelector(
   [selectSettingsAddressColorLabels],
   getAddressCustomColors,
@@ -56,7 +54,7 @@ export const selectAddressesListSorted = createSelector([selectAddressesData], (
   sortAddresses(Object.values(addresses), BY_NAME),
 );
 
-/** Gives the text of an address; a new function when addresses or texts have changed. */
+/** Returns a new formatter whenever the addresses or the translations change. */
 export const selectFormatKnownAddress = createSelector(
   [selectAddressesData, selectIntlRevision],
   createFormatKnownAddress,

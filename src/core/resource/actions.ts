@@ -1,112 +1,88 @@
-export const ACTION_TYPE_REQUEST_SUFFIX = '/FETCH_REQUEST';
-export const ACTION_TYPE_REFRESH_SUFFIX = '/FETCH_REFRESH';
-export const ACTION_TYPE_SCHEDULE_SUFFIX = '/FETCH_SCHEDULE';
-export const ACTION_TYPE_RECEIVE_SUFFIX = '/FETCH_RECEIVE';
-export const ACTION_TYPE_NOT_MODIFIED_SUFFIX = '/FETCH_NOT_MODIFIED';
-export const ACTION_TYPE_ERROR_SUFFIX = '/FETCH_ERROR';
-export const ACTION_TYPE_DIFF_SUFFIX = '/FETCH_DIFF';
-export const ACTION_TYPE_PATCH_SUFFIX = '/FETCH_PATCH';
-export const ACTION_TYPE_DELETE_SUFFIX = '/FETCH_DELETE';
-export const ACTION_TYPE_CANCELLED_SUFFIX = '/CANCELLED';
+import { defineAction } from '../defineAction';
 
-/** The ten action types of a resource. */
+/** The action types of a resource. */
 export function createActionTypes<const Name extends string>({
   resourceName,
 }: {
   resourceName: Name;
 }) {
   return {
-    actionTypeCancelled: `${resourceName}${ACTION_TYPE_CANCELLED_SUFFIX}`,
-    actionTypeDelete: `${resourceName}${ACTION_TYPE_DELETE_SUFFIX}`,
-    actionTypeDiff: `${resourceName}${ACTION_TYPE_DIFF_SUFFIX}`,
-    actionTypeError: `${resourceName}${ACTION_TYPE_ERROR_SUFFIX}`,
-    actionTypeNotModified: `${resourceName}${ACTION_TYPE_NOT_MODIFIED_SUFFIX}`,
-    actionTypePatch: `${resourceName}${ACTION_TYPE_PATCH_SUFFIX}`,
-    actionTypeReceive: `${resourceName}${ACTION_TYPE_RECEIVE_SUFFIX}`,
-    actionTypeRefresh: `${resourceName}${ACTION_TYPE_REFRESH_SUFFIX}`,
-    actionTypeRequest: `${resourceName}${ACTION_TYPE_REQUEST_SUFFIX}`,
-    actionTypeSchedule: `${resourceName}${ACTION_TYPE_SCHEDULE_SUFFIX}`,
+    actionTypeCancelled: `${resourceName}/CANCELLED`,
+    actionTypeDiff: `${resourceName}/FETCH_DIFF`,
+    actionTypeError: `${resourceName}/FETCH_ERROR`,
+    actionTypeNotModified: `${resourceName}/FETCH_NOT_MODIFIED`,
+    actionTypePatch: `${resourceName}/FETCH_PATCH`,
+    actionTypeReceive: `${resourceName}/FETCH_RECEIVE`,
+    actionTypeRefresh: `${resourceName}/FETCH_REFRESH`,
+    actionTypeRequest: `${resourceName}/FETCH_REQUEST`,
+    actionTypeSchedule: `${resourceName}/FETCH_SCHEDULE`,
   } as const;
 }
-export type ResourceActionTypes = ReturnType<typeof createActionTypes<string>>;
 
-/** Query parameters by name; one without a value is left out. */
-export type Query = Readonly<Record<string, string | number | boolean | undefined>>;
+export type QueryValue = string | number | boolean;
 
-/** What a request asks for beyond its resource; a request without these asks for the whole list. */
+/** `undefined` leaves a parameter out; an array repeats its name (`mode=a&mode=b`). */
+export type Query = Readonly<Record<string, QueryValue | readonly QueryValue[] | undefined>>;
+
 export interface RequestOptions {
-  /** The path behind the route, as segments: each is encoded where the URL is made. */
+  /** Path segments after the route. They are encoded where the URL is built. */
   readonly routeSuffix?: string | readonly string[];
+  /** Replaces the resource's default query. */
   readonly query?: Query;
-  /** Names the question where the path and the query alone do not (see `ResourceState.question`). */
-  readonly question?: string;
+  /** Replaces the key that `getRequestKey` derives from the path and the query. */
+  readonly requestKey?: string;
 }
 
-export type ReceiveAction = {
-  readonly type: string;
-  readonly body: unknown;
-  readonly etag: string | null;
-  readonly lastFetched: number;
-  readonly lastModified: number | string | null;
-  readonly question?: string;
-};
+export const getRequestKey = ({ query, requestKey, routeSuffix }: RequestOptions): string =>
+  requestKey ?? JSON.stringify([routeSuffix, query]);
 
-const createPlainAction = (type: string) => () => ({ type });
+/** Copies the options out of an action, or out of any other object that has more fields. */
+export const pickRequestOptions = ({
+  query,
+  requestKey,
+  routeSuffix,
+}: RequestOptions = {}): RequestOptions => ({
+  ...(query !== undefined && { query }),
+  ...(requestKey !== undefined && { requestKey }),
+  ...(routeSuffix !== undefined && { routeSuffix }),
+});
 
-export const createRequestAction = createPlainAction;
-export const createRefreshAction = createPlainAction;
-export const createScheduleAction = createPlainAction;
-export const createNotModifiedAction = createPlainAction;
-export const createErrorAction = createPlainAction;
-export const createCancelledAction = createPlainAction;
+type LastModified = number | string | null;
 
-export const createReceiveAction =
-  (type: string) =>
-  (
-    body: unknown,
-    etag: string | null = null,
-    lastModified: number | string | null = null,
-    question?: string,
-  ): ReceiveAction => ({
-    body,
-    etag,
-    lastFetched: Date.now(),
-    lastModified,
-    ...(question !== undefined && { question }),
-    type,
-  });
-
-export const createDiffAction =
-  (type: string) =>
-  (diff: unknown, lastModified: number | string | null = null) => ({
-    diff,
-    lastFetched: Date.now(),
-    lastModified,
-    type,
-  });
-export const createDeleteAction = createDiffAction;
-
-export const createPatchAction = (type: string) => (diff: unknown) => ({ diff, type });
-
-/** The ten action creators of a resource. */
+/** The action creators of a resource. */
 export function createActions({ resourceName }: { resourceName: string }) {
+  // Literal suffixes keep the actions apart for the compiler when one of them is matched.
   const types = createActionTypes({ resourceName });
   return {
-    cancelledAction: createCancelledAction(types.actionTypeCancelled),
-    deleteAction: createDeleteAction(types.actionTypeDelete),
-    diffAction: createDiffAction(types.actionTypeDiff),
-    errorAction: createErrorAction(types.actionTypeError),
-    notModifiedAction: createNotModifiedAction(types.actionTypeNotModified),
-    patchAction: createPatchAction(types.actionTypePatch),
-    receiveAction: createReceiveAction(types.actionTypeReceive),
-    refreshAction: createRefreshAction(types.actionTypeRefresh),
-    requestAction: createRequestAction(types.actionTypeRequest),
-    scheduleAction: createScheduleAction(types.actionTypeSchedule),
+    requestAction: defineAction(types.actionTypeRequest, pickRequestOptions),
+    refreshAction: defineAction(types.actionTypeRefresh, pickRequestOptions),
+    scheduleAction: defineAction(types.actionTypeSchedule),
+    receiveAction: defineAction(
+      types.actionTypeReceive,
+      (
+        body: unknown,
+        etag: string | null = null,
+        lastModified: LastModified = null,
+        requestKey?: string,
+      ) => ({ body, etag, lastFetched: Date.now(), lastModified, requestKey }),
+    ),
+    notModifiedAction: defineAction(types.actionTypeNotModified),
+    errorAction: defineAction(types.actionTypeError, (requestKey?: string) => ({ requestKey })),
+    cancelledAction: defineAction(types.actionTypeCancelled),
+    diffAction: defineAction(
+      types.actionTypeDiff,
+      (diff: unknown, lastModified: LastModified = null) => ({
+        diff,
+        lastFetched: Date.now(),
+        lastModified,
+      }),
+    ),
+    patchAction: defineAction(types.actionTypePatch, (diff: unknown) => ({ diff })),
   };
 }
 export type ResourceActions = ReturnType<typeof createActions>;
 
-/** The records of a write's answer as the diff that the resource's reducer merges. */
+/** Wraps the records in a write's response as a diff for the resource's reducer. */
 export const createResponseDiff = (resourceName: string, body: unknown) => ({
   [resourceName]: Array.isArray(body) ? body : [body],
 });

@@ -1,147 +1,153 @@
 import { isEmpty, isEqual, isRecord } from '../records';
-import { filterActionsForReducerByStartsWith, type SliceReducer } from '../reducers';
+import type { SliceReducer } from '../reducers';
 import { isValidString } from '../strings';
 import { sanitizeLastModified } from '../times';
-import type { AnyAction } from '../types';
-import { createActionTypes } from './actions';
+import { createActions, pickRequestOptions, type RequestOptions } from './actions';
 import {
+  type FetchState,
   INITIAL_STATE,
   type Records,
   type ResourceState,
   STATE_FETCH_STATES,
 } from './resourceState';
 
-/** What a mapper gets: the action's fields, the records themselves and the name of their id. */
-export interface ResponseToMap extends AnyAction {
-  data: unknown;
-  resourceKey?: string;
+export interface ResponseToMap {
+  readonly data: unknown;
+  readonly requestKey?: string;
+  readonly resourceKey?: string;
 }
 
 export interface ReducerOptions<Data> {
   /** The slice's name and the prefix of its action types. */
   resourceName: string;
-  /** The record field that holds the id; without it the body is kept as it came. */
+  /** The record field that holds the id. Without it the body is stored as it is. */
   resourceKey?: string;
   initialState?: ResourceState<Data>;
-  /** Turns received records into what is stored, or merged in case of a diff. */
+  /** Converts received records into what is stored, or merged in the case of a diff. */
   mapResponseBody?: (response: ResponseToMap) => unknown;
-  /** A patch changes and removes records, but adds none. */
+  /** Patches update and remove records but never add one. */
   preventPatchAdd?: boolean;
+  /** Remembers the latest request, and ignores a request without options until there is one. */
+  parameterized?: boolean;
 }
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/**
- * Keys records by their id; a later one with the same id wins, those without an id are dropped. Of a
- * map, whatever is no record is dropped: some servers answer `{"error": null}`.
- */
+/** An id such as "constructor" would find an inherited member in every lookup table built from it. */
+const isUsableId = (id: string): boolean => Boolean(id) && !(id in Object.prototype);
+
+/** Keys records by id. The last duplicate wins; entries without a usable id are dropped. */
 export function defaultMapResponseBody({ data, resourceKey }: ResponseToMap): unknown {
-  if (!isObject(data) || isEmpty(data) || !isValidString(resourceKey)) return data;
+  if (!isObject(data) || !isValidString(resourceKey)) return data;
   const records: Record<string, unknown> = {};
   if (Array.isArray(data)) {
     for (const item of data) {
       const id = item?.[resourceKey];
-      if (id) records[id] = item;
+      if (isUsableId(id)) records[id] = item;
     }
   } else {
-    for (const [id, item] of Object.entries(data)) if (isObject(item)) records[id] = item;
+    for (const [id, item] of Object.entries(data)) {
+      if (isUsableId(id) && isObject(item)) records[id] = item;
+    }
   }
   return records;
 }
 
-function patchRecords(
-  data: Records<unknown>,
-  changes: unknown,
-  preventPatchAdd: boolean,
-): Records<unknown> {
+function patchRecords(data: Records<unknown>, changes: unknown, preventPatchAdd: boolean) {
   const patched: Record<string, unknown> = { ...data };
   for (const [id, change] of Object.entries(isRecord(changes) ? changes : {})) {
+    if (!isUsableId(id)) continue;
     const record = patched[id];
     if (!change) delete patched[id];
-    else if (record || !preventPatchAdd)
-      patched[id] = { ...(record as object), ...(change as object) };
+    else if (isRecord(record)) patched[id] = { ...record, ...change };
+    else if (!preventPatchAdd) patched[id] = { ...change };
   }
   return patched;
 }
 
-/** The reducer of a REST resource: applies the ten actions of its life cycle to its slice. */
+/** The reducer of a REST resource. Diffs and patches do not apply to data that is an array. */
 export function createReducer<Data = Records<unknown>>({
   resourceName,
   resourceKey,
-  initialState = INITIAL_STATE as unknown as ResourceState<Data>,
+  initialState = INITIAL_STATE as ResourceState<Data>,
   mapResponseBody = defaultMapResponseBody,
   preventPatchAdd = false,
+  parameterized = false,
 }: ReducerOptions<Data>): SliceReducer<ResourceState<Data>> {
-  const types = createActionTypes({ resourceName });
+  type Slice = ResourceState<Data>;
+  const actions = createActions({ resourceName });
+  const prefix = `${resourceName}/`;
 
-  const getTimes = (state: ResourceState<Data>, action: AnyAction) => ({
-    lastFetched: (action.lastFetched as number | undefined) || state.lastFetched,
-    lastModified: sanitizeLastModified(action.lastModified) || state.lastModified,
+  const getChanges = (diff: unknown) => (isRecord(diff) ? diff[resourceName] : undefined);
+
+  const resolve = (state: Slice, times?: { lastFetched: number; lastModified: unknown }) => ({
+    ...state,
+    fetchState: STATE_FETCH_STATES.RESOLVED,
+    isInitialState: false,
+    lastFetched: times?.lastFetched || state.lastFetched,
+    lastModified: sanitizeLastModified(times?.lastModified) || state.lastModified,
   });
 
-  const getDiffedData = (state: ResourceState<Data>, action: AnyAction): Data => {
-    const records = Array.isArray(action.diff)
-      ? action.diff
-      : (action.diff as Records<unknown> | undefined)?.[resourceName];
-    if (isEmpty(records)) return state.data;
-    const changes = mapResponseBody({ ...action, data: records, resourceKey });
-    const data = { ...state.data, ...(changes as Data) };
-    return isEqual(data, state.data) ? state.data : data;
-  };
+  function start(state: Slice, action: RequestOptions, fetchState: FetchState): Slice {
+    const started = { ...state, failedRequestKey: undefined, fetchState };
+    if (!parameterized) return started;
+    const request = pickRequestOptions(action);
+    if (!isEmpty(request)) return { ...started, lastRequest: request };
+    return state.lastRequest ? started : state;
+  }
 
-  const reduce: SliceReducer<ResourceState<Data>> = (state = initialState, action) => {
-    switch (action.type) {
-      case types.actionTypeRequest:
-        return { ...state, fetchState: STATE_FETCH_STATES.FETCHING };
-      case types.actionTypeRefresh:
-        return { ...state, fetchState: STATE_FETCH_STATES.REFRESHING };
-      case types.actionTypeReceive:
-        return {
-          ...state,
-          ...getTimes(state, action),
-          data: (action.body
-            ? mapResponseBody({ ...action, data: action.body, resourceKey })
-            : initialState.data) as Data,
-          // A tag stands for one answer: without a new one there is none to compare with.
-          etag: (action.etag as string | undefined) || null,
-          fetchState: STATE_FETCH_STATES.RESOLVED,
-          isInitialState: false,
-          ...(action.question !== undefined && { question: action.question as string }),
-        };
-      case types.actionTypeDiff: {
-        const data = getDiffedData(state, action);
-        return {
-          ...state,
-          ...getTimes(state, action),
-          data,
-          // If the records go back to how they were tagged, "not modified" would keep this change.
-          etag: data === state.data ? state.etag : null,
-          fetchState: STATE_FETCH_STATES.RESOLVED,
-          isInitialState: false,
-        };
-      }
-      case types.actionTypePatch:
-        return {
-          ...state,
-          data: patchRecords(
-            state.data as Records<unknown>,
-            (action.diff as Records<unknown> | undefined)?.[resourceName],
-            preventPatchAdd,
-          ) as Data,
-          etag: null,
-          fetchState: STATE_FETCH_STATES.RESOLVED,
-          isInitialState: false,
-        };
-      case types.actionTypeNotModified:
-        return { ...state, fetchState: STATE_FETCH_STATES.NOT_MODIFIED };
-      case types.actionTypeError:
-        return { ...state, fetchState: STATE_FETCH_STATES.REJECTED, isInitialState: false };
-      case types.actionTypeCancelled:
-        return { ...state, fetchState: STATE_FETCH_STATES.CANCELLED };
-      default:
-        return state;
+  function applyDiff(data: Data, diff: unknown): Data {
+    const records = Array.isArray(diff) ? diff : getChanges(diff);
+    if (!isObject(records) || isEmpty(records) || !isRecord(data)) return data;
+    const merged = { ...data, ...(mapResponseBody({ data: records, resourceKey }) as Data) };
+    return isEqual(merged, data) ? data : merged;
+  }
+
+  return (state = initialState, action) => {
+    if (!action.type.startsWith(prefix)) return state;
+    if (actions.requestAction.match(action)) {
+      return start(state, action, STATE_FETCH_STATES.FETCHING);
     }
+    if (actions.refreshAction.match(action)) {
+      return start(state, action, STATE_FETCH_STATES.REFRESHING);
+    }
+    if (actions.receiveAction.match(action)) {
+      const { body, etag, requestKey } = action;
+      return {
+        ...resolve(state, action),
+        data: body
+          ? (mapResponseBody({ data: body, requestKey, resourceKey }) as Data)
+          : initialState.data,
+        // An ETag belongs to one response, so the previous one is never kept.
+        etag: etag || null,
+        failedRequestKey: undefined,
+        ...(requestKey !== undefined && { requestKey }),
+        ...(parameterized && { dataRequest: state.lastRequest }),
+      };
+    }
+    if (actions.diffAction.match(action)) {
+      const data = applyDiff(state.data, action.diff);
+      // If the server's records went back to the tagged version, a 304 would preserve this change.
+      return { ...resolve(state, action), data, etag: data === state.data ? state.etag : null };
+    }
+    if (actions.patchAction.match(action) && isRecord(state.data)) {
+      const data = patchRecords(state.data, getChanges(action.diff), preventPatchAdd) as Data;
+      return { ...resolve(state), data, etag: null };
+    }
+    if (actions.notModifiedAction.match(action)) {
+      return { ...state, fetchState: STATE_FETCH_STATES.NOT_MODIFIED };
+    }
+    if (actions.errorAction.match(action)) {
+      return {
+        ...state,
+        failedRequestKey: action.requestKey ?? state.failedRequestKey,
+        fetchState: STATE_FETCH_STATES.REJECTED,
+        isInitialState: false,
+      };
+    }
+    if (actions.cancelledAction.match(action)) {
+      return { ...state, fetchState: STATE_FETCH_STATES.CANCELLED };
+    }
+    return state;
   };
-
-  return filterActionsForReducerByStartsWith(reduce, resourceName);
 }

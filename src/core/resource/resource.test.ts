@@ -1,8 +1,7 @@
 import type { AnyAction } from '../types';
 import { createActions } from './actions';
 import { createReducer } from './createReducer';
-import { INITIAL_STATE, type ResourceState } from './resourceState';
-import { createSelectors } from './selectors';
+import { INITIAL_STATE } from './resourceState';
 
 const resource = { resourceName: 'things' };
 const actions = createActions(resource);
@@ -13,7 +12,7 @@ const loaded = reduce(
   actions.receiveAction([{ id: '1', a: 1, b: 1 }, { a: 2 }], 'tag'),
 );
 
-test('an answer replaces the records and keys them by their id', () => {
+test('a response replaces the records and keys them by id', () => {
   expect(loaded).toMatchObject({
     data: { '1': { a: 1 } },
     etag: 'tag',
@@ -25,7 +24,7 @@ test('an answer replaces the records and keys them by their id', () => {
   expect(reduce(loaded, actions.receiveAction({ error: null })).data).toEqual({});
 });
 
-test('a diff replaces whole records, a patch single fields, and the others stay the same', () => {
+test('a diff replaces whole records, a patch single fields, and other records keep their identity', () => {
   const diffed = reduce(loaded, actions.diffAction({ things: [{ id: '2', a: 2 }] }, '2026-01-01'));
   expect(diffed.data).toEqual({ '1': loaded.data['1'], '2': { id: '2', a: 2 } });
   expect(diffed.data['1']).toBe(loaded.data['1']);
@@ -40,22 +39,21 @@ test('a diff replaces whole records, a patch single fields, and the others stay 
   );
 });
 
-test('only the data that a tag came with is compared by it', () => {
-  const getTag = (...changes: AnyAction[]) => changes.reduce(reduce, loaded).etag;
-  expect(getTag(actions.diffAction([loaded.data['1']]))).toBe('tag');
-  expect(getTag(actions.diffAction([{ id: '1', a: 2 }]))).toBeNull();
-  expect(getTag(actions.patchAction({ things: { '1': null } }))).toBeNull();
+test('the ETag is dropped once the data differs from its response', () => {
+  const getEtag = (...changes: AnyAction[]) => changes.reduce(reduce, loaded).etag;
+  expect(getEtag(actions.diffAction([loaded.data['1']]))).toBe('tag');
+  expect(getEtag(actions.diffAction([{ id: '1', a: 2 }]))).toBeNull();
+  expect(getEtag(actions.patchAction({ things: { '1': null } }))).toBeNull();
 });
 
-test('an action that is none of its business leaves the very same slice', () => {
+test('an unrelated action returns the same slice', () => {
   for (const action of [actions.scheduleAction(), { type: 'others/FETCH_RECEIVE', body: [] }]) {
     expect(reduce(loaded, action)).toBe(loaded);
   }
 });
 
-test('the form for the device never shows a fetch under way', () => {
-  const { selectorForCache, selectorForResourceData } = createSelectors(resource);
-  const state = { things: reduce(loaded, actions.requestAction()) };
-  expect(selectorForCache(state)).toEqual({ ...(loaded as ResourceState), fetchState: 'idle' });
-  expect(selectorForResourceData({})).toBe(INITIAL_STATE.data);
+test('ids that name a member of every object are dropped', () => {
+  const diffed = reduce(loaded, actions.diffAction([{ id: 'constructor' }, { id: '__proto__' }]));
+  const patched = reduce(diffed, actions.patchAction({ things: { constructor: { a: 1 } } }));
+  expect(Object.keys(patched.data)).toEqual(['1']);
 });

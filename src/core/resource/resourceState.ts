@@ -1,20 +1,11 @@
 import type { ValueOf } from '../types';
-
-/** The field names of a resource's slice. */
-export const STATE_KEYS = {
-  DATA: 'data',
-  ETAG: 'etag',
-  FETCH_STATE: 'fetchState',
-  IS_INITIAL_STATE: 'isInitialState',
-  LAST_FETCHED: 'lastFetched',
-  LAST_MODIFIED: 'lastModified',
-} as const;
+import type { RequestOptions } from './actions';
 
 export const STATE_FETCH_STATES = {
-  /** Nothing has happened yet, or the slice came back from the device's cache. */
+  /** Nothing has been requested in this run. */
   IDLE: 'idle',
   FETCHING: 'fetching',
-  /** Asked for again while data is shown. */
+  /** Requested again while the previous data is shown. */
   REFRESHING: 'refreshing',
   RESOLVED: 'resolved',
   NOT_MODIFIED: 'notModified',
@@ -23,25 +14,27 @@ export const STATE_FETCH_STATES = {
 } as const;
 export type FetchState = ValueOf<typeof STATE_FETCH_STATES>;
 
-/** A resource's records by their id. */
+/** Records by id. */
 export type Records<Item> = Readonly<Record<string, Item>>;
 
-/** What the store keeps of one REST resource. */
 export interface ResourceState<Data = Records<unknown>> {
   readonly data: Data;
   readonly etag: string | null;
   readonly fetchState: FetchState;
   /** True until data or an error has arrived. */
   readonly isInitialState: boolean;
-  /** The device's clock at the last answer, in milliseconds. */
+  /** The device's time at the last response, in milliseconds. */
   readonly lastFetched: number | null;
-  /** The youngest change that the service knows of, in milliseconds. */
+  /** The latest modification time that the service has reported, in milliseconds. */
   readonly lastModified: number | null;
-  /**
-   * What `data` answers, where one resource is asked for different vehicles, periods or modules.
-   * Who shows the data compares it with his own question.
-   */
-  readonly question?: string;
+  /** Identifies the request that `data` belongs to. Consumers must check it against their own. */
+  readonly requestKey?: string;
+  /** The key of the latest request, if that failed. */
+  readonly failedRequestKey?: string;
+  /** Parameterized resources only: the latest request, which refreshes and polls repeat. */
+  readonly lastRequest?: RequestOptions;
+  /** Parameterized resources only: the request that `data` belongs to. */
+  readonly dataRequest?: RequestOptions;
 }
 
 export const INITIAL_STATE: ResourceState<Records<never>> = {
@@ -52,3 +45,11 @@ export const INITIAL_STATE: ResourceState<Records<never>> = {
   lastFetched: null,
   lastModified: null,
 };
+
+/** The `toStored` of a resource's cache: what describes a request in flight is not persisted. */
+export const withoutRequestState = <Slice extends ResourceState<unknown>>({
+  failedRequestKey: _failedRequestKey,
+  fetchState: _fetchState,
+  lastRequest: _lastRequest,
+  ...stored
+}: Slice) => stored;

@@ -1,14 +1,13 @@
-import { createSelector } from 'reselect';
 import { getPath, isEmpty } from '../records';
 import type { State } from '../types';
 import { INITIAL_STATE, type ResourceState, STATE_FETCH_STATES } from './resourceState';
 
-/** Any slice whose own fields lie below `data`. */
+/** Any slice that keeps its fields under `data`. */
 export interface DataState {
   readonly data: object;
 }
 
-/** The whole slice, or its initial state while there is none. */
+/** The whole slice, or its initial state if the store lacks it. */
 export function createSelectorForResource<Slice extends object>(
   resourceName: string,
   initialState: Slice,
@@ -58,15 +57,6 @@ export function createSelectorForResourceData(
   };
 }
 
-/** The slice as the device keeps it: a restored slice never shows a fetch under way. */
-export const createSelectorForCache = <Slice extends object>(
-  resourceName: string,
-  initialState: Slice,
-) =>
-  createSelector([createSelectorForResource(resourceName, initialState)], (slice) =>
-    slice === initialState ? slice : { ...slice, fetchState: STATE_FETCH_STATES.IDLE },
-  );
-
 /** The selectors of a REST resource. */
 export function createSelectors<Data = Readonly<Record<string, unknown>>>({
   resourceName,
@@ -84,7 +74,6 @@ export function createSelectors<Data = Readonly<Record<string, unknown>>>({
     };
 
   return {
-    selectorForCache: createSelectorForCache(resourceName, initialState),
     selectorForResource,
     selectorForResourceData: createFieldSelector('data'),
     selectorForResourceEtag: createFieldSelector('etag'),
@@ -92,13 +81,11 @@ export function createSelectors<Data = Readonly<Record<string, unknown>>>({
     selectorForResourceIsFetching: (state: State) =>
       selectorForResource(state).fetchState === STATE_FETCH_STATES.FETCHING,
     selectorForResourceIsInitialState: createFieldSelector('isInitialState'),
-    /**
-     * Whether the service has ever answered the question for the records: before, what is missing says
-     * nothing, even if changes of single ones have come.
-     */
-    selectorForResourceIsKnown: (state: State) => selectorForResource(state).question !== undefined,
+    /** Whether a full response has arrived. Until then a missing record means nothing. */
+    selectorForResourceIsKnown: (state: State) =>
+      selectorForResource(state).requestKey !== undefined,
     selectorForResourceLastModified: createFieldSelector('lastModified'),
-    selectorForResourceQuestion: createFieldSelector('question'),
+    selectorForResourceRequestKey: createFieldSelector('requestKey'),
   };
 }
 export type ResourceSelectors<Data> = ReturnType<typeof createSelectors<Data>>;

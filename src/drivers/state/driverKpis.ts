@@ -1,24 +1,23 @@
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
-import type { DriverKpi } from '@/vocabulary/driverScore';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { driverKpiPropType } from '@/vocabulary/driverScore';
+import { getRequestDriverKpisQuery } from '../model/driverKpis';
 
-/** The indicators of each driver's style of driving. */
-export const DRIVER_KPIS_RESOURCE_NAME = 'driverKpis';
-export const DRIVER_KPIS_RESOURCE_KEY = 'driverId';
-
-export const { requestAction: requestDriverKpis, refreshAction: refreshDriverKpis } = createActions(
-  { resourceName: DRIVER_KPIS_RESOURCE_NAME },
-);
-
-export const handleDriverKpis = createReducer<Records<DriverKpi>>({
-  resourceName: DRIVER_KPIS_RESOURCE_NAME,
-  resourceKey: DRIVER_KPIS_RESOURCE_KEY,
+/** Each driver's driving-style indicators. */
+export const driverKpisResource = defineResource({
+  name: 'driverKpis',
+  key: 'driverId',
+  schema: driverKpiPropType,
+  route: ROUTES.DRIVER_KPIS,
+  query: getRequestDriverKpisQuery,
+  cache: true,
+  refreshOnResume: true,
+  live: { modules: ['drivers'] },
 });
-export const driverKpisReducer = { [DRIVER_KPIS_RESOURCE_NAME]: handleDriverKpis };
 
 export const {
-  selectorForResourceData: selectDriverKpisData,
-  selectorForResourceIsInitialState: selectDriverKpisIsInitialState,
-} = createSelectors<Records<DriverKpi>>({ resourceName: DRIVER_KPIS_RESOURCE_NAME });
+  request: requestDriverKpis,
+  refresh: refreshDriverKpis,
+  selectData: selectDriverKpisData,
+  selectIsInitialState: selectDriverKpisIsInitialState,
+} = driverKpisResource;

@@ -1,18 +1,18 @@
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
-import type { RemainingDrivingTime } from '@/vocabulary/remainingDrivingTimes';
+import { selectRdtEnabled } from '@/account/state/permissions';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { remainingDrivingTimePropType } from '@/vocabulary/remainingDrivingTimes';
 
-/** The remaining driving times: how long each driver may still drive, and when he has to rest. */
-export const RDT_RESOURCE_NAME = 'rdt';
-export const RDT_RESOURCE_KEY = 'driverId';
-
-export const handleRdt = createReducer<Records<RemainingDrivingTime>>({
-  resourceName: RDT_RESOURCE_NAME,
-  resourceKey: RDT_RESOURCE_KEY,
+/** Remaining driving times: how long each driver may still drive, and when they must rest. */
+export const rdtResource = defineResource({
+  name: 'rdt',
+  key: 'driverId',
+  schema: remainingDrivingTimePropType,
+  route: ROUTES.RDT,
+  permission: selectRdtEnabled,
+  cache: true,
+  refreshOnResume: true,
+  poll: { interval: 60_000, modules: ['drivers', 'map'], routes: ['objects/details'] },
 });
-export const rdtReducer = { [RDT_RESOURCE_NAME]: handleRdt };
 
-export const { selectorForResourceData: selectRdtData } = createSelectors<
-  Records<RemainingDrivingTime>
->({ resourceName: RDT_RESOURCE_NAME });
+export const { selectData: selectRdtData } = rdtResource;

@@ -37,8 +37,7 @@ function start({ isConnected = true, accessToken = 'token', slice }: Start = {})
   const auth = { ...authSlice.initialState, data: { ...authSlice.initialState.data, accessToken } };
   const store = legacy_createStore(
     combineReducers({
-      ...intl.intlReducer,
-      ...toReducers([appSlice]),
+      ...toReducers([intl.intlSlice, appSlice]),
       [authSlice.name]: () => auth,
     }),
     {
@@ -70,7 +69,10 @@ async function getCache(text: string) {
   await wait();
   task.cancel();
   requests.length = 0;
-  return intl.selectIntlCache(store.getState());
+  return {
+    ...intl.INITIAL_STATE,
+    ...intl.intlSlice.cache?.toStored?.(intl.selectIntl(store.getState())),
+  };
 }
 
 beforeEach(() => {

@@ -26,7 +26,6 @@ import { getToday } from '../model/intervals';
 import {
   configuredIntl,
   errorIntl,
-  INITIAL_STATE,
   INTL_FETCH_ERROR,
   INTL_FETCH_REFRESH,
   INTL_FETCH_REQUEST,
@@ -50,10 +49,9 @@ export const LONGEST_WAIT = 10_000;
 const RETRY_INTERVAL = 60_000;
 
 const { requestSaga } = createSagas({
-  resourceName: INTL_RESOURCE_NAME,
+  name: INTL_RESOURCE_NAME,
   route: ROUTES.TRANSLATIONS,
   query: (state) => ({ contextCode: 'CORVELLO', locale: selectIntlLocale(state) }),
-  initialState: INITIAL_STATE,
 });
 
 /** Makes the app speak and measure as the store says. */
@@ -83,7 +81,7 @@ export function* requestIntlSaga(): SagaGenerator<void> {
     change = undefined;
     const locale = yield* select(selectIntlLocale);
     if (yield* call(canAskSaga)) {
-      const answer = call(requestSaga, { question: locale });
+      const answer = call(requestSaga, { requestKey: locale });
       ({ change } = yield* race({ answer, change: take(SET_LOCALE) }));
     } else {
       yield* put(errorIntl());

@@ -1,5 +1,5 @@
-import { createSelector } from 'reselect';
-import { isEmpty, isRecord } from '@/core/records';
+import { defineSlice } from '@/core/defineSlice';
+import { isEmpty, isRecord, omit } from '@/core/records';
 import {
   filterActionsForReducerByStartsWith,
   isValidAction,
@@ -7,7 +7,11 @@ import {
 } from '@/core/reducers';
 import { createActions, createActionTypes } from '@/core/resource/actions';
 import { createReducer, type ResponseToMap } from '@/core/resource/createReducer';
-import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import {
+  type ResourceState,
+  STATE_FETCH_STATES,
+  withoutRequestState,
+} from '@/core/resource/resourceState';
 import {
   createSelectorForResource,
   createSelectorForResourceData,
@@ -37,7 +41,7 @@ export const INTL_RESOURCE_NAME = 'intl';
 
 export interface IntlData {
   readonly locale: Locale;
-  /** The table fetched last; `question` names its language. */
+  /** The table fetched last; `requestKey` names its language. */
   readonly translations: Translations;
 }
 
@@ -77,16 +81,16 @@ export const setLocale = (locale: Locale) => ({ type: SET_LOCALE, locale });
 export const localizeIntl = () => ({ type: LOCALIZE_INTL_SAGA });
 
 /** Whether the service's texts for the language in force are there. */
-const isTranslated = ({ data, question }: IntlState): boolean => question === data.locale;
+const isTranslated = ({ data, requestKey }: IntlState): boolean => requestKey === data.locale;
 
-function mapResponseBody({ data, question }: ResponseToMap): IntlData {
-  if (!isValidLocale(question)) return INITIAL_STATE.data;
+function mapResponseBody({ data, requestKey }: ResponseToMap): IntlData {
+  if (!isValidLocale(requestKey)) return INITIAL_STATE.data;
   const table: Record<string, string> = {};
   for (const record of Array.isArray(data) ? data : []) {
     if (!isRecord(record) || !isValidString(record.stringCode)) continue;
     if (typeof record.translation === 'string') table[record.stringCode] = record.translation;
   }
-  return { locale: question, translations: { [question]: table } };
+  return { locale: requestKey, translations: { [requestKey]: table } };
 }
 
 const reduceResource = createReducer<IntlData>({
@@ -124,9 +128,12 @@ export const handleIntl: SliceReducer<IntlState> = (state = INITIAL_STATE, actio
   }
 };
 
-export const intlReducer = {
-  [INTL_RESOURCE_NAME]: filterActionsForReducerByStartsWith(handleIntl, INTL_RESOURCE_NAME),
-};
+export const intlSlice = defineSlice<IntlState>({
+  name: INTL_RESOURCE_NAME,
+  initialState: INITIAL_STATE,
+  baseReducer: filterActionsForReducerByStartsWith(handleIntl, INTL_RESOURCE_NAME),
+  cache: { scope: 'device', toStored: (intl) => omit(withoutRequestState(intl), 'isConfigured') },
+});
 
 export const selectIntl = createSelectorForResource(INTL_RESOURCE_NAME, INITIAL_STATE);
 const selectField = <Key extends keyof IntlState>(key: Key) =>
@@ -148,27 +155,6 @@ export const selectIntlTranslations = createSelectorForResourceData(
 
 /** Changes whenever texts and quantities read differently: an input for selectors that keep them. */
 export const selectIntlRevision = (_: State): number => getIntlRevision();
-
-/** The slice as the device keeps it: the same one until there are new texts. */
-export const selectIntlCache = createSelector(
-  [
-    selectField('data'),
-    selectField('etag'),
-    selectField('isInitialState'),
-    selectField('lastFetched'),
-    selectField('lastModified'),
-    selectField('question'),
-  ],
-  (data, etag, isInitialState, lastFetched, lastModified, question): IntlState => ({
-    ...INITIAL_STATE,
-    data,
-    etag,
-    isInitialState,
-    lastFetched,
-    lastModified,
-    question,
-  }),
-);
 
 /** The user's choice, else what is usual where his language is spoken. */
 export function selectIntlUseMetricSystem(state: State): boolean {

@@ -1,25 +1,23 @@
 import { combineReducers, type Reducer } from 'redux';
+import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
-import { rehydrateAppUserState } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
-import { objectsReducer } from '@/objects/state/objects';
+import { objectsResource } from '@/objects/state/objects';
 import { getTextMessageTime } from '../model/textMessages';
 import {
   isMarkedTextMessageAsRead,
   isMarkingAllTextMessagesAsRead,
   isMarkingTextMessageAsRead,
   selectTextMessagesbyObjectId,
-  selectTextMessagesIsMarkingAllAsRead,
   selectTextMessagesIsMarkingAsRead,
   selectTextMessagesUnreadAmount,
   selectTextMessagesUnreadAmountsByObjectId,
-  textMessagesReducer,
+  textMessagesResource,
 } from './textMessages';
 
-const reduceSlices = combineReducers({
-  ...objectsReducer,
-  ...textMessagesReducer,
-}) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = combineReducers(
+  toReducers([objectsResource, textMessagesResource]),
+) as unknown as Reducer<State, AnyAction>;
 const reduce = (state: State, ...actions: AnyAction[]) => actions.reduce(reduceSlices, state);
 const receive = (resourceName: string, body: unknown) =>
   createActions({ resourceName }).receiveAction(body);
@@ -54,18 +52,17 @@ test('lists conversations with visible vehicles only, but counts all unread mess
   expect(selectTextMessagesUnreadAmountsByObjectId(state)).toEqual({ a: 1, b: 1, hidden: 1 });
 });
 
-test('the marking-as-read state clears on completion and on restart', () => {
+test('the marking-as-read state clears on completion and is not cached', () => {
   const state = reduce(
     {},
     isMarkingAllTextMessagesAsRead(),
     ...['1', '2', '1'].map(isMarkingTextMessageAsRead),
   );
-  expect(selectTextMessagesIsMarkingAsRead(state)).toEqual(['2', '1']);
+  expect(selectTextMessagesIsMarkingAsRead(state)).toEqual(['1', '2']);
   const marked = reduce(state, isMarkedTextMessageAsRead('1'));
   expect(selectTextMessagesIsMarkingAsRead(marked)).toEqual(['2']);
-  const restored = reduce(marked, rehydrateAppUserState({}));
-  expect(selectTextMessagesIsMarkingAsRead(restored)).toEqual([]);
-  expect(selectTextMessagesIsMarkingAllAsRead(restored)).toBe(false);
+  const stored = textMessagesResource.cache?.toStored?.(textMessagesResource.select(marked));
+  expect(JSON.stringify(stored)).not.toContain('isMarking');
 });
 
 const times = {

@@ -1,120 +1,96 @@
 import { createSelector } from 'reselect';
-import type { SliceReducer } from '@/core/reducers';
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import { INITIAL_STATE, type Records, type ResourceState } from '@/core/resource/resourceState';
-import { createSelectorForResource, createSelectors } from '@/core/resource/selectors';
-import { rehydrateAppUserState } from '@/core/state/app';
+import { defineAction } from '@/core/defineAction';
+import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
 import type { TextMessage } from '@/vocabulary/messages';
+import { textMessagePropType } from '@/vocabulary/messages';
 import {
   getObjectIdFromTextMessage,
+  getTextMessageRequestQuery,
   isHexConfigText,
   isTextMessageMarkedAsUnread,
 } from '../model/textMessages';
 
-/** What the account's users and its vehicles have written to each other lately. */
-export const TEXT_MESSAGES_RESOURCE_NAME = 'textMessages';
-export const TEXT_MESSAGES_RESOURCE_KEY = 'textMessageId';
+export const markTextMessageAsRead = defineAction(
+  'textMessages/MARK_TEXT_MESSAGE_AS_READ_SAGA',
+  (textMessageId: string) => ({ textMessageId }),
+);
+export const markTextMessagesAsRead = defineAction(
+  'textMessages/MARK_TEXT_MESSAGES_AS_READ_SAGA',
+  (textMessagesUnread: readonly TextMessage[]) => ({ textMessagesUnread }),
+);
+export const markAllTextMessagesAsRead = defineAction(
+  'textMessages/MARK_ALL_TEXT_MESSAGES_AS_READ_SAGA',
+);
+export const sendTextMessage = defineAction(
+  'textMessages/SEND_TEXT_MESSAGE_SAGA',
+  (message: { objectId: string; messageText: string }) => ({ message }),
+);
+export const isMarkingTextMessageAsRead = defineAction(
+  'textMessages/IS_MARKING_TEXT_MESSAGE_AS_READ',
+  (textMessageId: string) => ({ textMessageId }),
+);
+export const isMarkedTextMessageAsRead = defineAction(
+  'textMessages/IS_MARKED_TEXT_MESSAGE_AS_READ',
+  (textMessageId: string) => ({ textMessageId }),
+);
+export const isMarkingAllTextMessagesAsRead = defineAction(
+  'textMessages/IS_MARKING_ALL_TEXT_MESSAGES_AS_READ',
+);
+export const isMarkedAllTextMessagesAsRead = defineAction(
+  'textMessages/IS_MARKED_ALL_TEXT_MESSAGES_AS_READ',
+);
 
-export interface TextMessagesState extends ResourceState<Records<TextMessage>> {
+interface MarkingState {
   readonly isMarkingAllAsRead: boolean;
-  /** The messages that are being marked as read. */
+  /** The ids of the messages that are being marked as read. */
   readonly isMarkingAsRead: readonly string[];
 }
+const INITIAL_MARKING_STATE: MarkingState = { isMarkingAllAsRead: false, isMarkingAsRead: [] };
 
-export const INITIAL_TEXT_MESSAGES_STATE: TextMessagesState = {
-  ...INITIAL_STATE,
-  isMarkingAllAsRead: false,
-  isMarkingAsRead: [],
-};
-
-export const MARK_TEXT_MESSAGE_AS_READ_SAGA = 'textMessages/MARK_TEXT_MESSAGE_AS_READ_SAGA';
-export const MARK_TEXT_MESSAGES_AS_READ_SAGA = 'textMessages/MARK_TEXT_MESSAGES_AS_READ_SAGA';
-export const MARK_ALL_TEXT_MESSAGES_AS_READ_SAGA =
-  'textMessages/MARK_ALL_TEXT_MESSAGES_AS_READ_SAGA';
-export const SEND_TEXT_MESSAGE_SAGA = 'textMessages/SEND_TEXT_MESSAGE_SAGA';
-export const IS_MARKING_TEXT_MESSAGE_AS_READ = 'textMessages/IS_MARKING_TEXT_MESSAGE_AS_READ';
-export const IS_MARKED_TEXT_MESSAGE_AS_READ = 'textMessages/IS_MARKED_TEXT_MESSAGE_AS_READ';
-export const IS_MARKING_ALL_TEXT_MESSAGES_AS_READ =
-  'textMessages/IS_MARKING_ALL_TEXT_MESSAGES_AS_READ';
-export const IS_MARKED_ALL_TEXT_MESSAGES_AS_READ =
-  'textMessages/IS_MARKED_ALL_TEXT_MESSAGES_AS_READ';
+/** Recent messages between the account's users and its vehicles. */
+export const textMessagesResource = defineResource({
+  name: 'textMessages',
+  key: 'textMessageId',
+  schema: textMessagePropType,
+  route: ROUTES.TEXT_MESSAGES,
+  query: getTextMessageRequestQuery,
+  cache: true,
+  bootstrap: 'refresh',
+  refreshOnResume: true,
+  poll: { interval: 10_000, modules: ['map', 'messages', 'more', 'objects', 'orders'] },
+  extraState: INITIAL_MARKING_STATE,
+  transient: ['isMarkingAllAsRead', 'isMarkingAsRead'],
+  handlers: (on) => [
+    on(isMarkingAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: true })),
+    on(isMarkedAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: false })),
+    on(isMarkingTextMessageAsRead, (slice, { textMessageId }) => ({
+      ...slice,
+      isMarkingAsRead: [...new Set([...slice.isMarkingAsRead, textMessageId])],
+    })),
+    on(isMarkedTextMessageAsRead, (slice, { textMessageId }) => ({
+      ...slice,
+      isMarkingAsRead: slice.isMarkingAsRead.filter((id) => id !== textMessageId),
+    })),
+  ],
+});
 
 export const {
-  requestAction: requestTextMessages,
-  refreshAction: refreshTextMessages,
-  scheduleAction: scheduleTextMessages,
-} = createActions({ resourceName: TEXT_MESSAGES_RESOURCE_NAME });
+  request: requestTextMessages,
+  refresh: refreshTextMessages,
+  schedule: scheduleTextMessages,
+  selectData: selectTextMessagesData,
+  selectIsFetching: selectTextMessagesIsFetching,
+  selectIsInitialState: selectTextMessagesIsInitialState,
+} = textMessagesResource;
 
-export const markTextMessageAsRead = (textMessageId: string) => ({
-  type: MARK_TEXT_MESSAGE_AS_READ_SAGA,
-  textMessageId,
-});
-export const markTextMessagesAsRead = (textMessagesUnread: readonly TextMessage[]) => ({
-  type: MARK_TEXT_MESSAGES_AS_READ_SAGA,
-  textMessagesUnread,
-});
-export const markAllTextMessagesAsRead = () => ({ type: MARK_ALL_TEXT_MESSAGES_AS_READ_SAGA });
-export const sendTextMessage = (message: { objectId: string; messageText: string }) => ({
-  type: SEND_TEXT_MESSAGE_SAGA,
-  message,
-});
-export const isMarkingTextMessageAsRead = (textMessageId: string) => ({
-  type: IS_MARKING_TEXT_MESSAGE_AS_READ,
-  textMessageId,
-});
-export const isMarkedTextMessageAsRead = (textMessageId: string) => ({
-  type: IS_MARKED_TEXT_MESSAGE_AS_READ,
-  textMessageId,
-});
-export const isMarkingAllTextMessagesAsRead = () => ({
-  type: IS_MARKING_ALL_TEXT_MESSAGES_AS_READ,
-});
-export const isMarkedAllTextMessagesAsRead = () => ({ type: IS_MARKED_ALL_TEXT_MESSAGES_AS_READ });
-
-const reduceResource = createReducer<Records<TextMessage>>({
-  resourceName: TEXT_MESSAGES_RESOURCE_NAME,
-  resourceKey: TEXT_MESSAGES_RESOURCE_KEY,
-  initialState: INITIAL_TEXT_MESSAGES_STATE,
-});
-
-export const handleTextMessages: SliceReducer<TextMessagesState> = (
-  state = INITIAL_TEXT_MESSAGES_STATE,
-  action,
-) => {
-  const others = () => state.isMarkingAsRead.filter((id) => id !== action.textMessageId);
-  switch (action.type) {
-    case IS_MARKING_ALL_TEXT_MESSAGES_AS_READ:
-      return { ...state, isMarkingAllAsRead: true };
-    case IS_MARKED_ALL_TEXT_MESSAGES_AS_READ:
-      return { ...state, isMarkingAllAsRead: false };
-    case IS_MARKING_TEXT_MESSAGE_AS_READ:
-      return { ...state, isMarkingAsRead: [...others(), action.textMessageId as string] };
-    case IS_MARKED_TEXT_MESSAGE_AS_READ:
-      return { ...state, isMarkingAsRead: others() };
-    case rehydrateAppUserState.type:
-      // What an app that was ended had begun is not going on.
-      return { ...state, isMarkingAllAsRead: false, isMarkingAsRead: [] };
-    default: {
-      const next = reduceResource(state, action);
-      return next === state ? state : { ...state, ...next };
-    }
-  }
-};
-export const textMessagesReducer = { [TEXT_MESSAGES_RESOURCE_NAME]: handleTextMessages };
-
-export const {
-  selectorForResourceData: selectTextMessagesData,
-  selectorForResourceIsFetching: selectTextMessagesIsFetching,
-  selectorForResourceIsInitialState: selectTextMessagesIsInitialState,
-} = createSelectors<Records<TextMessage>>({ resourceName: TEXT_MESSAGES_RESOURCE_NAME });
-
-const selectField = <Key extends keyof TextMessagesState>(key: Key) =>
-  createSelectorForResource(TEXT_MESSAGES_RESOURCE_NAME, INITIAL_TEXT_MESSAGES_STATE, key);
-export const selectTextMessagesIsMarkingAsRead = selectField('isMarkingAsRead');
-export const selectTextMessagesIsMarkingAllAsRead = selectField('isMarkingAllAsRead');
+export const selectTextMessagesIsMarkingAsRead = (state: State) =>
+  textMessagesResource.select(state).isMarkingAsRead;
+export const selectTextMessagesIsMarkingAllAsRead = (state: State) =>
+  textMessagesResource.select(state).isMarkingAllAsRead;
 
 export const createSelectTextMessageByTextMessageId =
   (textMessageId: string) =>
@@ -137,7 +113,7 @@ export const selectTextMessagesbyObjectId = createSelector(
   },
 );
 
-/** What vehicles wrote and nobody has read, also those that the lists do not show. */
+/** Unread messages from vehicles, including those that the lists hide. */
 export const selectTextMessagesUnread = createSelector(
   [selectTextMessagesData],
   (messages): Records<TextMessage> =>
@@ -151,7 +127,7 @@ export const selectTextMessagesUnreadAmount = createSelector(
   (messages) => Object.keys(messages).length,
 );
 
-/** The same for each vehicle that has any. */
+/** Has an entry only for vehicles with unread messages. */
 export const selectTextMessagesUnreadAmountsByObjectId = createSelector(
   [selectTextMessagesUnread],
   (messages): Records<number> => {

@@ -1,5 +1,5 @@
 import { runSaga, stdChannel } from 'redux-saga';
-import { CONTROL_FLAGS_RECEIVED } from '@/account/state/controlFlags';
+import { receiveControlFlags } from '@/account/state/controlFlags';
 import { userStateIsRehydrated } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
 import { trackScreen } from '@/platform/trackEvent';
@@ -52,7 +52,7 @@ test('the initial route is set once the module order and the permissions are kno
   Object.assign(current, { app: { data: { isUserStateRehydrated: true } } });
   dispatch(userStateIsRehydrated());
   expect(changes).toEqual([]);
-  Object.assign(current, { controlFlags: { data: { controlFlags: ['map'] }, question: '' } });
-  dispatch({ type: CONTROL_FLAGS_RECEIVED });
+  Object.assign(current, { controlFlags: { data: { controlFlags: ['map'] }, requestKey: '' } });
+  dispatch({ type: receiveControlFlags.type });
   expect(changes).toEqual(['- map', 'map map']);
 });

@@ -1,5 +1,5 @@
 import { put, select, take, takeLatest } from 'typed-redux-saga';
-import { CONTROL_FLAGS_RECEIVED, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
+import { receiveControlFlags, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
 import type { ActionOf } from '@/core/defineAction';
 import { selectIsUserStateRehydrated, userStateIsRehydrated } from '@/core/state/app';
 import { trackScreen } from '@/platform/trackEvent';
@@ -37,7 +37,7 @@ export function* adjustInitialRouteNameSaga() {
     !(yield* select(selectIsUserStateRehydrated)) ||
     !(yield* select(selectControlFlagsAreKnown))
   ) {
-    yield* take([userStateIsRehydrated.match, CONTROL_FLAGS_RECEIVED]);
+    yield* take([userStateIsRehydrated.match, receiveControlFlags.match]);
   }
   const [first] = yield* select(selectNavigationTabBarItems);
   // The router may have reported a route in the meantime.

@@ -6,7 +6,7 @@ import {
   createSelectIsObjectEventBusy,
   createSelectIsObjectEventGone,
   createSelectObjectEventByEventId,
-  objectEventsReducer,
+  objectEventsResource,
   requestObjectEventByEventId,
   requestObjectEvents,
   resolveObjectEvents,
@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   service.mockReset();
   global.fetch = service as unknown as typeof fetch;
-  store = createFeatureStore(objectEventsReducer, objectEventsSaga);
+  store = createFeatureStore([objectEventsResource], objectEventsSaga);
 });
 
 test('an event that is being read outlives a list without it, and follows what is done to it', async () => {

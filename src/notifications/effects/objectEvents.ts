@@ -1,45 +1,36 @@
 import { call, put, type SagaGenerator, takeEvery } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
-import { createActionTypes, createResponseDiff } from '@/core/resource/actions';
+import { createResponseDiff } from '@/core/resource/actions';
 import { isValidString } from '@/core/strings';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
 import { writeSaga } from '@/server/effects/writeSaga';
 import { NotFoundError } from '@/server/model/errors';
 import { ROUTES } from '@/server/model/routes';
-import { type ObjectEvent, objectEventPropType } from '@/vocabulary/objectEvents';
+import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import type { ObjectEventChange } from '../model/objectEvents';
 import {
-  CHANGE_OBJECT_EVENT_SAGA,
-  CHANGE_OBJECT_EVENTS_SAGA,
-  type ChangeObjectEventAction,
-  type ChangeObjectEventsAction,
+  changeObjectEvent,
+  changeObjectEvents,
   diffObjectEvents,
-  FETCH_OBJECT_EVENT_BY_EVENT_ID_SAGA,
-  OBJECT_EVENTS_RESOURCE_NAME,
   OBJECT_EVENTS_WRITES,
   type ObjectEventsWrite,
+  objectEventsResource,
   receiveObjectEvent,
   refreshObjectEvents,
   requestObjectEventByEventId,
 } from '../state/objectEvents';
 import { requestObjectEventsCount } from '../state/objectEventsCount';
-import { selectObjectEventsQuery } from '../state/objectEventsSmartFilter';
 
-const { repeatReading, resourceSaga } = createSagas({
-  resourceName: OBJECT_EVENTS_RESOURCE_NAME,
-  route: ROUTES.OBJECT_EVENTS,
-  query: selectObjectEventsQuery,
-  schema: objectEventPropType,
-});
+const { repeatReading } = createSagas(objectEventsResource);
 
-/** The badges follow at once whatever the user does or sees. */
+/** Keeps the badges in step with what the user sees and does. */
 function* refreshCountSaga() {
   yield* put(requestObjectEventsCount());
 }
 
-/** Asks for one event, whichever events are listed, and gives it if the service does. */
+/** Fetches one event regardless of the list's filter. Returns `undefined` on failure. */
 export function* requestObjectEventByEventIdSaga({
   eventId,
 }: ReturnType<typeof requestObjectEventByEventId>): SagaGenerator<ObjectEvent | undefined> {
@@ -47,7 +38,7 @@ export function* requestObjectEventByEventIdSaga({
   try {
     const request = apiAction.get(ROUTES.OBJECT_EVENTS, { routeSuffix: [eventId] });
     const { body } = yield* call(fetchApiAction, request);
-    if (isEmpty(body)) throw new Error(`No event in the answer for ${eventId}`);
+    if (isEmpty(body)) throw new Error(`No event in the response for ${eventId}`);
     const objectEvent = body as ObjectEvent;
     yield* put(receiveObjectEvent(eventId, objectEvent));
     yield* refreshCountSaga();
@@ -59,7 +50,7 @@ export function* requestObjectEventByEventIdSaga({
   }
 }
 
-/** Sends a change and takes over the events as they are now; tells whether the answer had any. */
+/** Sends a change and stores the returned events. Returns whether there were any. */
 function* postObjectEventSaga(
   routeSuffix: readonly string[],
   payload?: unknown,
@@ -67,7 +58,7 @@ function* postObjectEventSaga(
   const request = apiAction.post(ROUTES.OBJECT_EVENTS, { payload, routeSuffix });
   const { body } = yield* call(fetchApiAction, request);
   if (!isEmpty(body)) {
-    yield* put(diffObjectEvents(createResponseDiff(OBJECT_EVENTS_RESOURCE_NAME, body)));
+    yield* put(diffObjectEvents(createResponseDiff(objectEventsResource.name, body)));
   }
   yield* repeatReading();
   yield* refreshCountSaga();
@@ -76,9 +67,9 @@ function* postObjectEventSaga(
 
 const EFFECTS = { acknowledge: 'acknowledged', resolve: 'resolved' } as const;
 
-export function* changeObjectEventSaga({ change, eventId }: ChangeObjectEventAction) {
+export function* changeObjectEventSaga({ change, eventId }: ReturnType<typeof changeObjectEvent>) {
   yield* writeSaga<ObjectEventChange>({
-    resourceName: OBJECT_EVENTS_RESOURCE_NAME,
+    resourceName: objectEventsResource.name,
     id: eventId,
     value: change,
     *send(value) {
@@ -93,7 +84,10 @@ export function* changeObjectEventSaga({ change, eventId }: ChangeObjectEventAct
   });
 }
 
-export function* changeObjectEventsSaga({ change, objectEvents }: ChangeObjectEventsAction) {
+export function* changeObjectEventsSaga({
+  change,
+  objectEvents,
+}: ReturnType<typeof changeObjectEvents>) {
   if (objectEvents.length === 0) return;
   yield* writeSaga<ObjectEventsWrite>({
     resourceName: OBJECT_EVENTS_WRITES,
@@ -111,10 +105,8 @@ export function* changeObjectEventsSaga({ change, objectEvents }: ChangeObjectEv
 }
 
 export function* objectEventsSaga() {
-  const { actionTypeReceive } = createActionTypes({ resourceName: OBJECT_EVENTS_RESOURCE_NAME });
-  yield* takeEvery(actionTypeReceive, refreshCountSaga);
-  yield* takeEvery(FETCH_OBJECT_EVENT_BY_EVENT_ID_SAGA, requestObjectEventByEventIdSaga);
-  yield* takeEvery(CHANGE_OBJECT_EVENT_SAGA, changeObjectEventSaga);
-  yield* takeEvery(CHANGE_OBJECT_EVENTS_SAGA, changeObjectEventsSaga);
-  yield* resourceSaga();
+  yield* takeEvery(objectEventsResource.receive.match, refreshCountSaga);
+  yield* takeEvery(requestObjectEventByEventId.match, requestObjectEventByEventIdSaga);
+  yield* takeEvery(changeObjectEvent.match, changeObjectEventSaga);
+  yield* takeEvery(changeObjectEvents.match, changeObjectEventsSaga);
 }

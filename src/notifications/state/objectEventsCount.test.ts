@@ -1,15 +1,11 @@
-import { createReceiveAction } from '@/core/resource/actions';
 import type { State } from '@/core/types';
-import { handleObjects } from '@/objects/state/objects';
+import { objectsResource } from '@/objects/state/objects';
 import {
   createSelectHighestObjectEventsLevelByObjectId,
   createSelectObjectEventsCountByObjectId,
-  handleObjectEventsCount,
+  objectEventsCountResource,
   selectObjectEventsCountAmount,
 } from './objectEventsCount';
-
-const receive = (resourceName: string, body: object[]) =>
-  createReceiveAction(`${resourceName}/FETCH_RECEIVE`)(body);
 
 test('badges count actionable events, while the highest level covers all events', () => {
   const events = [
@@ -18,11 +14,15 @@ test('badges count actionable events, while the highest level covers all events'
     { objectId: 'a', currentEventLevel: 'NOTICE', controlFlags: ['resolveEvent'] },
     { objectId: 'b', currentEventLevel: 'UNHEARD_OF', controlFlags: ['resolveEvent'] },
     { objectId: 'gone', currentEventLevel: 'ALARM3', controlFlags: ['resolveEvent'] },
+    { objectId: 'constructor', currentEventLevel: 'ALARM3', controlFlags: ['resolveEvent'] },
   ].map((event, index) => ({ ...event, eventId: `${index}` }));
   const objects = [{ objectId: 'a' }, { objectId: 'b' }, { objectId: 'c' }];
   const state: State = {
-    objectEventsCount: handleObjectEventsCount(undefined, receive('objectEventsCount', events)),
-    objects: handleObjects(undefined, receive('objects', objects)),
+    objectEventsCount: objectEventsCountResource.reducer(
+      undefined,
+      objectEventsCountResource.receive(events),
+    ),
+    objects: objectsResource.reducer(undefined, objectsResource.receive(objects)),
   };
   const describe = (objectId: string) => [
     createSelectObjectEventsCountByObjectId(objectId)(state),

@@ -1,48 +1,45 @@
 import { createSelector } from 'reselect';
 import { keepEqual } from '@/core/keepEqual';
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
 import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
+import { getLast7Days } from '@/intl/model/intervals';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
-import type { ObjectEvent } from '@/vocabulary/objectEvents';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { objectEventPropType } from '@/vocabulary/objectEvents';
 import {
   compareObjectEventLevels,
   filterObjectEventByValidCountControlFlags,
+  getObjectEventsRequestQuery,
 } from '../model/objectEvents';
 
-/** The unresolved events of the last days, for badges: `objectEvents` follows the user's filter. */
-export const OBJECT_EVENTS_COUNT_RESOURCE_NAME = 'objectEventsCount';
-export const OBJECT_EVENTS_COUNT_RESOURCE_KEY = 'eventId';
-
-export const { requestAction: requestObjectEventsCount } = createActions({
-  resourceName: OBJECT_EVENTS_COUNT_RESOURCE_NAME,
+/** Recent unresolved events, for badges. `objectEvents` follows the user's filter instead. */
+export const objectEventsCountResource = defineResource({
+  name: 'objectEventsCount',
+  key: 'eventId',
+  schema: objectEventPropType,
+  route: ROUTES.OBJECT_EVENTS,
+  query: () => getObjectEventsRequestQuery(getLast7Days()),
+  bootstrap: 'refresh',
+  refreshOnResume: true,
+  poll: {
+    interval: 60_000,
+    modules: ['map', 'messages', 'more', 'notifications', 'objects', 'orders'],
+  },
 });
 
-export const handleObjectEventsCount = createReducer<Records<ObjectEvent>>({
-  resourceName: OBJECT_EVENTS_COUNT_RESOURCE_NAME,
-  resourceKey: OBJECT_EVENTS_COUNT_RESOURCE_KEY,
-});
-export const objectEventsCountReducer = {
-  [OBJECT_EVENTS_COUNT_RESOURCE_NAME]: handleObjectEventsCount,
-};
+export const { request: requestObjectEventsCount, selectData: selectObjectEventsCountData } =
+  objectEventsCountResource;
 
-export const { selectorForResourceData: selectObjectEventsCountData } = createSelectors<
-  Records<ObjectEvent>
->({ resourceName: OBJECT_EVENTS_COUNT_RESOURCE_NAME });
-
-/**
- * Only of objects that the user may see. The fleet moves all the time: what is sorted by these events
- * must not be sorted with every move.
- */
+/** The events of objects that the user may see. Stays the same array while vehicles merely move. */
 const selectVisibleEvents = createSelector(
   [selectObjectEventsCountData, selectObjectsData],
-  (events, objects) => Object.values(events).filter(({ objectId }) => objectId in objects),
+  (events, objects) =>
+    Object.values(events).filter(({ objectId }) => Object.hasOwn(objects, objectId)),
   keepEqual,
 );
 
-/** How many events of each object the user can do something about. */
+/** The number of events per object that the user can act on. */
 export const selectObjectEventsCountByObjectId = createSelector(
   [selectVisibleEvents],
   (events): Records<number> => {

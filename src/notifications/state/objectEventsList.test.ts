@@ -4,9 +4,9 @@ import type { AnyAction, State } from '@/core/types';
 import { getLast7Days } from '@/intl/model/intervals';
 import { inModule } from '@/navigation/state/currentModule';
 import { navigationSlice } from '@/navigation/state/navigation';
-import { handleObjects } from '@/objects/state/objects';
+import { objectsResource } from '@/objects/state/objects';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
-import { handleObjectEvents, selectObjectEventsFitFilter } from './objectEvents';
+import { objectEventsResource, selectObjectEventsFitFilter } from './objectEvents';
 import {
   createSelectObjectEventsListStickyHeaderIndices,
   createSelectObjectEventsListWithStickyHeaders,
@@ -33,9 +33,9 @@ const createEvent = (eventId: string, time: Date, fields: Partial<ObjectEvent> =
 
 const reducers = {
   navigation: navigationSlice.reducer,
-  objectEvents: handleObjectEvents,
+  objectEvents: objectEventsResource.reducer,
   ...toReducers([objectEventsSmartFilterSlice]),
-  objects: handleObjects,
+  objects: objectsResource.reducer,
 } as unknown as Record<string, (slice: unknown, action: AnyAction) => unknown>;
 
 const reduce = (state: State, ...actions: object[]): State =>

@@ -4,12 +4,8 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Middleware }
 import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
-import { navigationSlice } from '@/navigation/state/navigation';
-import {
-  OBJECT_EVENTS_RESOURCE_NAME,
-  objectEventsReducer,
-  requestObjectEvents,
-} from '../state/objectEvents';
+import { navigationSlice, routeNameChanged } from '@/navigation/state/navigation';
+import { objectEventsResource, requestObjectEvents } from '../state/objectEvents';
 import {
   changeObjectEventsSmartFilterEventStatus,
   objectEventsSmartFilterSlice,
@@ -17,7 +13,7 @@ import {
 } from '../state/objectEventsSmartFilter';
 import { useObjectEvents } from './useObjectEvents';
 
-const { receiveAction } = createActions({ resourceName: OBJECT_EVENTS_RESOURCE_NAME });
+const { receiveAction } = createActions({ resourceName: objectEventsResource.name });
 const queries: string[] = [];
 
 /** Records each query and responds with an empty list. */
@@ -39,11 +35,9 @@ test('a mounted list fetches once, then again when the filter or the day changes
   jest.useFakeTimers();
   jest.setSystemTime(new Date(2026, 2, 16, 23, 50));
   const store = legacy_createStore(
-    combineReducers({
-      ...toReducers([navigationSlice]),
-      ...objectEventsReducer,
-      ...toReducers([objectEventsSmartFilterSlice]),
-    }),
+    combineReducers(
+      toReducers([navigationSlice, objectEventsResource, objectEventsSmartFilterSlice]),
+    ),
     applyMiddleware(service),
   );
   const dispatch = (type: string, fields: object = {}) =>
@@ -63,6 +57,7 @@ test('a mounted list fetches once, then again when the filter or the day changes
   const choice = { eventStatus: 'RESOLVED', moduleName: 'notifications' };
   await dispatch(changeObjectEventsSmartFilterEventStatus.type, choice);
   jest.setSystemTime(new Date(2026, 2, 17, 0, 10));
-  await open();
+  // Selectors see the new day at the next change of the store.
+  await dispatch(routeNameChanged.type, { routeName: 'notifications/main' });
   expect(queries.slice(1)).toEqual(['true until the 16th', 'true until the 17th']);
 });

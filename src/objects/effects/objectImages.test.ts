@@ -1,8 +1,7 @@
-import { toReducers } from '@/core/defineSlice';
 import { invalidateToken, startSigningOut } from '@/server/state/auth';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
-import { objectImagesReducer, requestObjectImages } from '../state/objectImages';
+import { objectImagesResource, requestObjectImages } from '../state/objectImages';
 import {
   createSelectObjectImageBase64ByImageId,
   createSelectObjectImageIsFetchingByImageId,
@@ -43,10 +42,7 @@ const fetchMock = async (url: string): Promise<Response> => {
 const settle = () => jest.advanceTimersByTimeAsync(100);
 /** A new run of the app, which shows some pictures. */
 async function show(...imageIds: number[]) {
-  store = createFeatureStore(
-    { ...objectImagesReducer, ...toReducers([objectPicturesSlice]) },
-    objectImagesSaga,
-  );
+  store = createFeatureStore([objectImagesResource, objectPicturesSlice], objectImagesSaga);
   store.dispatch(requestObjectImages());
   await settle();
   for (const imageId of imageIds) store.dispatch(requestObjectImagesBase64(imageId));

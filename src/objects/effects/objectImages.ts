@@ -1,7 +1,6 @@
 import { call, put, type SagaGenerator, select, takeEvery, takeLeading } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isNumber } from '@/core/numbers';
-import { createActionTypes } from '@/core/resource/actions';
 import { readAsDataUrl } from '@/platform/readAsDataUrl';
 import { loadState, removeState, saveState } from '@/platform/storage';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
@@ -9,8 +8,7 @@ import { createSagas } from '@/server/effects/createSagas';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '@/server/model/fetchConstants';
 import { ROUTES } from '@/server/model/routes';
 import { selectUserStorageKey, startSigningOut } from '@/server/state/auth';
-import { vehicleImagePropType } from '@/vocabulary/vehicleImages';
-import { OBJECT_IMAGES_RESOURCE_NAME, selectObjectImagesData } from '../state/objectImages';
+import { objectImagesResource, selectObjectImagesData } from '../state/objectImages';
 import {
   errorObjectImagesBase64,
   isCurrentPicture,
@@ -20,18 +18,14 @@ import {
   selectObjectImageModifyTime,
 } from '../state/objectPictures';
 
-const { requestSaga } = createSagas({
-  resourceName: OBJECT_IMAGES_RESOURCE_NAME,
-  route: ROUTES.OBJECT_IMAGES,
-  schema: vehicleImagePropType,
-});
+const { requestSaga } = createSagas(objectImagesResource);
 
-/** Each picture is kept on its own: a few can be larger than all the account's vehicles. */
+/** Each picture has its own storage key, because a few of them can outweigh the whole fleet. */
 const getStorageKey = (userKey: string, imageId: number | string): string =>
   `${userKey}#picture-${imageId}`;
 
 function* forgetPicturesSaga(imageIds: readonly string[]) {
-  // Read once: a sign-out takes the key away while the pictures are being removed.
+  // Read once: sign-out clears the key while the pictures are being removed.
   const userKey = yield* select(selectUserStorageKey);
   for (const imageId of imageIds) yield* call(removeState, getStorageKey(userKey, imageId));
 }
@@ -43,7 +37,7 @@ export function* requestObjectImagesSaga() {
   yield* forgetPicturesSaga(Object.keys(former).filter((imageId) => !(imageId in images)));
 }
 
-/** Not every server names the type of a picture. */
+/** Not every server sends a picture's content type. */
 const PICTURE = /^data:(?:image\/|application\/octet-stream;base64,)/;
 
 function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
@@ -69,10 +63,7 @@ function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
 
 export function* objectImagesSaga() {
   const loading = new Set<number>();
-  yield* takeLeading(
-    createActionTypes({ resourceName: OBJECT_IMAGES_RESOURCE_NAME }).actionTypeRequest,
-    requestObjectImagesSaga,
-  );
+  yield* takeLeading(objectImagesResource.request.match, requestObjectImagesSaga);
   yield* takeEvery(
     requestObjectImagesBase64.match,
     function* requestObjectImagesBase64Saga({

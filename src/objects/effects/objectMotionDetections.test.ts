@@ -4,8 +4,8 @@ import { createResponse } from '@/testing/testService';
 import {
   changeMotionDetection,
   createSelectObjectMotionDetectionByObjectId,
-  createSelectObjectMotionDetectionWish,
-  objectMotionDetectionsReducer,
+  createSelectPendingMotionDetection,
+  objectMotionDetectionsResource,
 } from '../state/objectMotionDetections';
 import { objectMotionDetectionsSaga } from './objectMotionDetections';
 
@@ -23,12 +23,12 @@ test('the service is told what the user has chosen, also after a choice that it 
     return createResponse();
   }) as typeof fetch;
 
-  const store = createFeatureStore(objectMotionDetectionsReducer, objectMotionDetectionsSaga);
+  const store = createFeatureStore([objectMotionDetectionsResource], objectMotionDetectionsSaga);
   const choose = async (wish: boolean) => {
     store.dispatch(changeMotionDetection('a', wish));
-    expect(createSelectObjectMotionDetectionWish('a')(store.getState())).toBe(wish);
+    expect(createSelectPendingMotionDetection('a')(store.getState())).toBe(wish);
     await jest.advanceTimersByTimeAsync(1000);
-    expect(createSelectObjectMotionDetectionWish('a')(store.getState())).toBeUndefined();
+    expect(createSelectPendingMotionDetection('a')(store.getState())).toBeUndefined();
     return createSelectObjectMotionDetectionByObjectId('a')(store.getState())?.enabled;
   };
 

@@ -1,31 +1,21 @@
 import { call, takeEvery } from 'typed-redux-saga';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
+import { createObjectSagas } from '@/server/effects/createObjectSagas';
 import { writeSaga } from '@/server/effects/writeSaga';
 import { ROUTES } from '@/server/model/routes';
 import {
-  type ObjectMotionDetection,
-  objectMotionDetectionPropType,
-} from '@/vocabulary/motionDetection';
-import {
-  CHANGE_OBJECT_MOTION_DETECTIONS_SAGA,
-  type changeMotionDetection,
-  OBJECT_MOTION_DETECTIONS_RESOURCE_NAME,
+  changeMotionDetection,
+  objectMotionDetectionsResource,
 } from '../state/objectMotionDetections';
-import { createObjectSagas } from './createObjectSagas';
 
-const { objectResourceSaga, readSaga } = createObjectSagas<ObjectMotionDetection>({
-  resourceName: OBJECT_MOTION_DETECTIONS_RESOURCE_NAME,
-  route: ROUTES.OBJECTS,
-  schema: objectMotionDetectionPropType,
-  getRequest: (objectId) => ({ routeSuffix: [objectId, 'motionDetection'] }),
-});
+const { readSaga } = createObjectSagas(objectMotionDetectionsResource);
 
 export function* changeObjectMotionDetectionByObjectIdSaga({
   enabled,
   objectId,
 }: ReturnType<typeof changeMotionDetection>) {
   yield* writeSaga<boolean>({
-    resourceName: OBJECT_MOTION_DETECTIONS_RESOURCE_NAME,
+    resourceName: objectMotionDetectionsResource.name,
     id: objectId,
     value: enabled,
     *send(value) {
@@ -41,6 +31,5 @@ export function* changeObjectMotionDetectionByObjectIdSaga({
 }
 
 export function* objectMotionDetectionsSaga() {
-  yield* takeEvery(CHANGE_OBJECT_MOTION_DETECTIONS_SAGA, changeObjectMotionDetectionByObjectIdSaga);
-  yield* objectResourceSaga();
+  yield* takeEvery(changeMotionDetection.match, changeObjectMotionDetectionByObjectIdSaga);
 }

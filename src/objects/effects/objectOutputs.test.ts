@@ -4,8 +4,8 @@ import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import {
   createSelectObjectOutputsByObjectId,
-  createSelectObjectOutputWish,
-  objectOutputsReducer,
+  createSelectPendingObjectOutput,
+  objectOutputsResource,
   switchOffObjectOutput,
   switchOnObjectOutput,
 } from '../state/objectOutputs';
@@ -45,7 +45,7 @@ const connect = (networkIsConnected: boolean) =>
   store.dispatch(networkIsConnectedChanged(networkIsConnected));
 
 const getNames = () => commands.map(({ name }) => name);
-const getWish = (index: number) => createSelectObjectOutputWish('a', index)(store.getState());
+const getWish = (index: number) => createSelectPendingObjectOutput('a', index)(store.getState());
 const getStates = () =>
   createSelectObjectOutputsByObjectId('a')(store.getState())?.map(({ state }) => state);
 const getMessage = () => selectToast(store.getState()).textKey;
@@ -55,7 +55,7 @@ beforeEach(() => {
   global.fetch = fetchMock as typeof fetch;
   commands = [];
   states.fill('OFF');
-  store = createFeatureStore(objectOutputsReducer, objectOutputsSaga);
+  store = createFeatureStore([objectOutputsResource], objectOutputsSaga);
 });
 
 test('the newest command of an output waits for the one under way; others go their own way', async () => {

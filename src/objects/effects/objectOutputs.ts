@@ -1,31 +1,24 @@
 import { call, takeEvery } from 'typed-redux-saga';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
+import { createObjectSagas } from '@/server/effects/createObjectSagas';
 import { writeSaga } from '@/server/effects/writeSaga';
 import { ROUTES } from '@/server/model/routes';
-import {
-  IO_PORT_STATES,
-  type IoPortState,
-  type ObjectOutput,
-  objectOutputPropType,
-} from '@/vocabulary/objectPorts';
+import { IO_PORT_STATES, type IoPortState } from '@/vocabulary/objectPorts';
 import {
   getObjectOutputId,
-  OBJECT_OUTPUTS_RESOURCE_NAME,
-  SWITCH_OBJECT_OUTPUT,
-  type SwitchObjectOutputAction,
+  objectOutputsResource,
+  switchObjectOutput,
 } from '../state/objectOutputs';
-import { createObjectSagas } from './createObjectSagas';
 
-const { objectResourceSaga, readSaga } = createObjectSagas<readonly ObjectOutput[]>({
-  resourceName: OBJECT_OUTPUTS_RESOURCE_NAME,
-  route: ROUTES.OBJECTS,
-  schema: objectOutputPropType,
-  getRequest: (objectId) => ({ routeSuffix: [objectId, 'outputs'] }),
-});
+const { readSaga } = createObjectSagas(objectOutputsResource);
 
-export function* switchObjectOutputSaga({ index, objectId, state }: SwitchObjectOutputAction) {
+export function* switchObjectOutputSaga({
+  index,
+  objectId,
+  state,
+}: ReturnType<typeof switchObjectOutput>) {
   yield* writeSaga<IoPortState>({
-    resourceName: OBJECT_OUTPUTS_RESOURCE_NAME,
+    resourceName: objectOutputsResource.name,
     id: getObjectOutputId(objectId, index),
     value: state,
     *send(value) {
@@ -42,6 +35,5 @@ export function* switchObjectOutputSaga({ index, objectId, state }: SwitchObject
 }
 
 export function* objectOutputsSaga() {
-  yield* takeEvery(SWITCH_OBJECT_OUTPUT, switchObjectOutputSaga);
-  yield* objectResourceSaga();
+  yield* takeEvery(switchObjectOutput.match, switchObjectOutputSaga);
 }

@@ -1,28 +1,27 @@
 import { createSelector } from 'reselect';
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
-import type { ActiveCoupling } from '@/vocabulary/couplings';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { activeCouplingsPropType } from '@/vocabulary/couplings';
 import { getCouplingPartners } from '../model/couplings';
 
-/** Which vehicle pulls or carries which asset at present. */
-export const ACTIVE_COUPLINGS_RESOURCE_NAME = 'activeCouplings';
-export const ACTIVE_COUPLINGS_RESOURCE_KEY = 'couplingId';
-
-export const { requestAction: requestActiveCouplings, refreshAction: refreshActiveCouplings } =
-  createActions({ resourceName: ACTIVE_COUPLINGS_RESOURCE_NAME });
-
-export const handleActiveCouplings = createReducer<Records<ActiveCoupling>>({
-  resourceName: ACTIVE_COUPLINGS_RESOURCE_NAME,
-  resourceKey: ACTIVE_COUPLINGS_RESOURCE_KEY,
+/** Which vehicle currently pulls or carries which asset. */
+export const activeCouplingsResource = defineResource({
+  name: 'activeCouplings',
+  key: 'couplingId',
+  schema: activeCouplingsPropType,
+  route: ROUTES.ACTIVE_COUPLINGS,
+  cache: true,
+  bootstrap: 'refresh',
+  refreshOnResume: true,
+  live: { modules: ['map', 'objects'] },
 });
-export const activeCouplingsReducer = { [ACTIVE_COUPLINGS_RESOURCE_NAME]: handleActiveCouplings };
 
 export const {
-  selectorForResourceData: selectActiveCouplingsData,
-  selectorForResourceIsInitialState: selectActiveCouplingsIsInitialState,
-} = createSelectors<Records<ActiveCoupling>>({ resourceName: ACTIVE_COUPLINGS_RESOURCE_NAME });
+  request: requestActiveCouplings,
+  refresh: refreshActiveCouplings,
+  selectData: selectActiveCouplingsData,
+  selectIsInitialState: selectActiveCouplingsIsInitialState,
+} = activeCouplingsResource;
 
 /** The partners of each coupled object. */
 export const selectActiveCouplingsByObjectId = createSelector(

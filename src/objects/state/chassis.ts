@@ -1,12 +1,19 @@
-import type { TpmsChassis } from '@/vocabulary/tires';
-import { createObjectResource } from './createObjectResource';
+import { ROUTES } from '@/server/model/routes';
+import { createObjectResource } from '@/server/state/createObjectResource';
+import { tpmsChassisPropType } from '@/vocabulary/tires';
 
-/** The axles on which an object's tyres are drawn. */
-export const CHASSIS_RESOURCE_NAME = 'chassis';
+/** The axles on which an object's tyres are shown. */
+export const chassisResource = createObjectResource({
+  name: 'chassis',
+  shape: 'record',
+  schema: tpmsChassisPropType,
+  route: ROUTES.CHASSIS,
+  getRequest: (objectId) => ({ routeSuffix: [objectId] }),
+  cache: true,
+});
 
 export const {
-  createSelect: createSelectChassiByObjectId,
-  createSelectIsAwaited: createSelectChassisIsAwaited,
-  reducer: chassisReducer,
   request: requestChassisByObjectId,
-} = createObjectResource<TpmsChassis>(CHASSIS_RESOURCE_NAME);
+  createSelect: createSelectChassiByObjectId,
+  createSelectStatus: createSelectChassisStatus,
+} = chassisResource;

@@ -1,25 +1,28 @@
 import { combineReducers, type Reducer } from 'redux';
-import { controlFlagsReducer } from '@/account/state/controlFlags';
+import { controlFlagsResource } from '@/account/state/controlFlags';
+import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
 import { configureIntl } from '@/intl/model/configureIntl';
-import { activeCouplingsReducer } from './activeCouplings';
+import { activeCouplingsResource } from './activeCouplings';
 import {
   createSelectActiveCouplingsByObjectId,
   createSelectActiveCouplingsByObjectIdFormatted,
 } from './coupledObjects';
-import { objectsReducer } from './objects';
+import { objectsResource } from './objects';
 import {
   createSelectObjectTireIssueCountByObjectId,
-  objectTireIssuesReducer,
+  objectTireIssuesResource,
 } from './objectTireIssues';
 
-const reduceSlices = combineReducers({
-  ...activeCouplingsReducer,
-  ...controlFlagsReducer,
-  ...objectsReducer,
-  ...objectTireIssuesReducer,
-}) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = combineReducers(
+  toReducers([
+    activeCouplingsResource,
+    controlFlagsResource,
+    objectsResource,
+    objectTireIssuesResource,
+  ]),
+) as unknown as Reducer<State, AnyAction>;
 
 const couple = (
   couplingId: string,

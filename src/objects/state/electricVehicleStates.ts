@@ -1,30 +1,24 @@
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
 import type { ElectricVehicleStateRecord } from '@/vocabulary/electricVehicles';
+import { electricVehicleStatePropType } from '@/vocabulary/electricVehicles';
 
-/** Battery and charging of the account's electric vehicles. */
-export const ELECTRIC_VEHICLE_STATES_RESOURCE_NAME = 'electricVehicleStates';
-export const ELECTRIC_VEHICLE_STATES_RESOURCE_KEY = 'objectId';
+/** Battery and charging state of the account's electric vehicles. */
+export const electricVehicleStatesResource = defineResource({
+  name: 'electricVehicleStates',
+  key: 'objectId',
+  schema: electricVehicleStatePropType,
+  route: ROUTES.ELECTRIC_VEHICLE_STATES,
+  refreshOnResume: true,
+  live: { modules: ['map', 'objects'] },
+});
 
 export const {
-  requestAction: requestElectricVehicleStates,
-  refreshAction: refreshElectricVehicleStates,
-} = createActions({ resourceName: ELECTRIC_VEHICLE_STATES_RESOURCE_NAME });
-
-export const handleElectricVehicleStates = createReducer<Records<ElectricVehicleStateRecord>>({
-  resourceName: ELECTRIC_VEHICLE_STATES_RESOURCE_NAME,
-  resourceKey: ELECTRIC_VEHICLE_STATES_RESOURCE_KEY,
-});
-export const electricVehicleStatesReducer = {
-  [ELECTRIC_VEHICLE_STATES_RESOURCE_NAME]: handleElectricVehicleStates,
-};
-
-export const { selectorForResourceData: selectElectricVehicleStatesData } = createSelectors<
-  Records<ElectricVehicleStateRecord>
->({ resourceName: ELECTRIC_VEHICLE_STATES_RESOURCE_NAME });
+  request: requestElectricVehicleStates,
+  refresh: refreshElectricVehicleStates,
+  selectData: selectElectricVehicleStatesData,
+} = electricVehicleStatesResource;
 
 export const createSelectElectricVehicleStatesForObjectId =
   (objectId: string) =>

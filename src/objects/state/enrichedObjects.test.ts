@@ -1,24 +1,27 @@
 import { combineReducers, type Reducer } from 'redux';
-import { controlFlagsReducer } from '@/account/state/controlFlags';
-import { settingsReducer } from '@/account/state/settings';
+import { controlFlagsResource } from '@/account/state/controlFlags';
+import { settingsResource } from '@/account/state/settings';
+import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
-import { driversReducer } from '@/drivers/state/drivers';
-import { activeCouplingsReducer } from './activeCouplings';
+import { driversResource } from '@/drivers/state/drivers';
+import { activeCouplingsResource } from './activeCouplings';
 import { selectObjectsData, selectObjectsDataValues } from './enrichedObjects';
-import { objectAvailabilitiesReducer } from './objectAvailabilities';
-import { objectsReducer } from './objects';
-import { objectTireIssuesReducer } from './objectTireIssues';
+import { objectAvailabilitiesResource } from './objectAvailabilities';
+import { objectsResource } from './objects';
+import { objectTireIssuesResource } from './objectTireIssues';
 
-const reduceSlices = combineReducers({
-  ...activeCouplingsReducer,
-  ...controlFlagsReducer,
-  ...driversReducer,
-  ...objectAvailabilitiesReducer,
-  ...objectsReducer,
-  ...objectTireIssuesReducer,
-  ...settingsReducer,
-}) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = combineReducers(
+  toReducers([
+    activeCouplingsResource,
+    controlFlagsResource,
+    driversResource,
+    objectAvailabilitiesResource,
+    objectsResource,
+    objectTireIssuesResource,
+    settingsResource,
+  ]),
+) as unknown as Reducer<State, AnyAction>;
 
 const receive = (resourceName: string, body: unknown) =>
   createActions({ resourceName }).receiveAction(body);

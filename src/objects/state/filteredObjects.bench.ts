@@ -1,10 +1,9 @@
-import { CONTROL_FLAGS_RESOURCE_NAME, handleControlFlags } from '@/account/state/controlFlags';
-import { handleSettings, SETTINGS_RESOURCE_NAME } from '@/account/state/settings';
-import { ADDRESSES_RESOURCE_NAME, handleAddresses } from '@/addresses/state/addresses';
+import { controlFlagsResource } from '@/account/state/controlFlags';
+import { settingsResource } from '@/account/state/settings';
+import { addressesResource } from '@/addresses/state/addresses';
 import type { Benchmark } from '@/core/benchmark';
-import { createActions } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
-import { DRIVERS_RESOURCE_NAME, handleDrivers } from '@/drivers/state/drivers';
+import { driversResource } from '@/drivers/state/drivers';
 import { selectMapModuleObjectsMarkers } from '@/map/state/mapObjects';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import {
@@ -12,19 +11,12 @@ import {
   OBJECT_SMART_FILTER_TYPES,
 } from '../model/filterChoices';
 import { selectObjectsModuleListSorted } from './filteredObjects';
-import {
-  handleObjectAvailabilities,
-  OBJECT_AVAILABILITIES_RESOURCE_NAME,
-} from './objectAvailabilities';
+import { objectAvailabilitiesResource } from './objectAvailabilities';
 import { objectSmartFilterSlice } from './objectSmartFilter';
-import { handleObjects, OBJECTS_RESOURCE_NAME } from './objects';
+import { objectsResource } from './objects';
 import { changeObjectsModuleSearchTerm, objectsModuleSlice } from './objectsModule';
 
 const CHANGED_VEHICLES = 100;
-
-const receive = (resourceName: string, body: unknown): AnyAction =>
-  createActions({ resourceName }).receiveAction(body);
-const { patchAction } = createActions({ resourceName: OBJECTS_RESOURCE_NAME });
 
 const { objects: choices, ...others } = objectSmartFilterSlice.initialState.data;
 const filters = {
@@ -42,18 +34,17 @@ const createState = (
     ...objectSmartFilterSlice.initialState,
     data: { ...others, objects: { ...choices, filters, selectedSorting } },
   },
-  [CONTROL_FLAGS_RESOURCE_NAME]: handleControlFlags(
+  [controlFlagsResource.name]: controlFlagsResource.reducer(
     undefined,
-    receive(CONTROL_FLAGS_RESOURCE_NAME, { controlFlags: ['assets', 'currentPosition'] }),
+    controlFlagsResource.receive({ controlFlags: ['assets', 'currentPosition'] }),
   ),
-  [SETTINGS_RESOURCE_NAME]: handleSettings(
+  [settingsResource.name]: settingsResource.reducer(
     undefined,
-    receive(SETTINGS_RESOURCE_NAME, [{ name: 'Hide.Speed', values: ['0'] }]),
+    settingsResource.receive([{ name: 'Hide.Speed', values: ['0'] }]),
   ),
-  [ADDRESSES_RESOURCE_NAME]: handleAddresses(
+  [addressesResource.name]: addressesResource.reducer(
     undefined,
-    receive(
-      ADDRESSES_RESOURCE_NAME,
+    addressesResource.receive(
       Array.from({ length: 1000 }, (_, index) => ({
         addressId: `a${index}`,
         name1: `Depot ${index}`,
@@ -64,10 +55,9 @@ const createState = (
       })),
     ),
   ),
-  [DRIVERS_RESOURCE_NAME]: handleDrivers(
+  [driversResource.name]: driversResource.reducer(
     undefined,
-    receive(
-      DRIVERS_RESOURCE_NAME,
+    driversResource.receive(
       objects.map(({ objectId }) => ({
         active: true,
         driverId: `d${objectId}`,
@@ -76,10 +66,9 @@ const createState = (
       })),
     ),
   ),
-  [OBJECT_AVAILABILITIES_RESOURCE_NAME]: handleObjectAvailabilities(
+  [objectAvailabilitiesResource.name]: objectAvailabilitiesResource.reducer(
     undefined,
-    receive(
-      OBJECT_AVAILABILITIES_RESOURCE_NAME,
+    objectAvailabilitiesResource.receive(
       objects.map(({ objectId }) => ({ availabilityStatus: 'BUSY', objectId })),
     ),
   ),
@@ -90,7 +79,7 @@ let state: State = {};
 function dispatch(action: AnyAction) {
   state = {
     ...state,
-    [OBJECTS_RESOURCE_NAME]: handleObjects(state[OBJECTS_RESOURCE_NAME] as never, action),
+    [objectsResource.name]: objectsResource.reducer(state[objectsResource.name] as never, action),
     [objectsModuleSlice.name]: objectsModuleSlice.reducer(objectsModuleSlice.select(state), action),
   };
   return selectObjectsModuleListSorted(state);
@@ -100,8 +89,8 @@ function dispatch(action: AnyAction) {
 function prepareResponse(response: string, sorting = OBJECT_SMART_FILTER_SORTINGS_DEFAULT_ORDER) {
   const objects: VehicleObject[] = JSON.parse(response);
   state = createState(objects, sorting);
-  dispatch(receive(OBJECTS_RESOURCE_NAME, []));
-  return () => dispatch(receive(OBJECTS_RESOURCE_NAME, objects));
+  dispatch(objectsResource.receive([]));
+  return () => dispatch(objectsResource.receive(objects));
 }
 
 const search = (term: string) => dispatch(changeObjectsModuleSearchTerm(term));
@@ -128,7 +117,7 @@ export default [
       const changes = objects
         .filter((_, index) => index % (objects.length / CHANGED_VEHICLES) === round)
         .map(({ ignitionOn, objectId }) => [objectId, { ignitionOn: !ignitionOn, speed: 20 }]);
-      const action = patchAction({ [OBJECTS_RESOURCE_NAME]: Object.fromEntries(changes) });
+      const action = objectsResource.patch({ [objectsResource.name]: Object.fromEntries(changes) });
       return () => [dispatch(action), selectMapModuleObjectsMarkers(state)];
     },
   },

@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer } from 'redux';
-import { controlFlagsReducer } from '@/account/state/controlFlags';
+import { controlFlagsResource } from '@/account/state/controlFlags';
+import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
 import {
@@ -7,16 +8,18 @@ import {
   selectObjectGroupsDataList,
   selectObjectIdsByObjectGroupId,
 } from './groupedObjects';
-import { objectGroupObjectsReducer } from './objectGroupObjects';
-import { objectGroupsReducer } from './objectGroups';
-import { objectsReducer } from './objects';
+import { objectGroupObjectsResource } from './objectGroupObjects';
+import { objectGroupsResource } from './objectGroups';
+import { objectsResource } from './objects';
 
-const reduceSlices = combineReducers({
-  ...controlFlagsReducer,
-  ...objectGroupObjectsReducer,
-  ...objectGroupsReducer,
-  ...objectsReducer,
-}) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = combineReducers(
+  toReducers([
+    controlFlagsResource,
+    objectGroupObjectsResource,
+    objectGroupsResource,
+    objectsResource,
+  ]),
+) as unknown as Reducer<State, AnyAction>;
 
 /** Builds the state from response bodies, keyed by resource name. */
 const createState = (bodies: Readonly<Record<string, unknown>>): State =>

@@ -1,11 +1,18 @@
-import type { VehicleObjectDetails } from '@/vocabulary/vehicleObjectDetails';
-import { createObjectResource } from './createObjectResource';
+import { ROUTES } from '@/server/model/routes';
+import { createObjectResource } from '@/server/state/createObjectResource';
+import { vehicleObjectDetailsPropType } from '@/vocabulary/vehicleObjectDetails';
 
-/** What is known of an object beyond what lists and maps show. */
-export const OBJECT_DETAILS_RESOURCE_NAME = 'objectDetails';
+/** An object's fields beyond those that lists and maps show. */
+export const objectDetailsResource = createObjectResource({
+  name: 'objectDetails',
+  shape: 'record',
+  schema: vehicleObjectDetailsPropType,
+  route: ROUTES.OBJECTS,
+  getRequest: (objectId) => ({ routeSuffix: [objectId, 'details'] }),
+  cache: true,
+});
 
 export const {
-  createSelect: createSelectObjectDetailsByObjectId,
-  reducer: objectDetailsReducer,
   request: requestObjectDetailsByObjectId,
-} = createObjectResource<VehicleObjectDetails>(OBJECT_DETAILS_RESOURCE_NAME);
+  createSelect: createSelectObjectDetailsByObjectId,
+} = objectDetailsResource;

@@ -1,31 +1,22 @@
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
-import type { ObjectGroupObject } from '@/vocabulary/objectGroups';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { objectGroupObjectsPropType } from '@/vocabulary/objectGroups';
 
 /** Which object belongs to which group. */
-export const OBJECT_GROUP_OBJECTS_RESOURCE_NAME = 'objectGroupObjects';
-export const OBJECT_GROUP_OBJECTS_RESOURCE_KEY = 'objectGroupObjectId';
+export const objectGroupObjectsResource = defineResource({
+  name: 'objectGroupObjects',
+  key: 'objectGroupObjectId',
+  schema: objectGroupObjectsPropType,
+  route: ROUTES.OBJECT_GROUP_OBJECTS,
+  cache: true,
+  refreshOnResume: true,
+  live: { modules: ['map', 'objects'] },
+});
 
 export const {
-  requestAction: requestObjectGroupObjects,
-  refreshAction: refreshObjectGroupObjects,
-} = createActions({ resourceName: OBJECT_GROUP_OBJECTS_RESOURCE_NAME });
-
-export const handleObjectGroupObjects = createReducer<Records<ObjectGroupObject>>({
-  resourceName: OBJECT_GROUP_OBJECTS_RESOURCE_NAME,
-  resourceKey: OBJECT_GROUP_OBJECTS_RESOURCE_KEY,
-});
-export const objectGroupObjectsReducer = {
-  [OBJECT_GROUP_OBJECTS_RESOURCE_NAME]: handleObjectGroupObjects,
-};
-
-export const {
-  selectorForResourceData: selectObjectGroupObjectsData,
-  selectorForResourceIsFetching: selectObjectGroupObjectsIsFetching,
-  /** Before, no object is known to be without a group. */
-  selectorForResourceIsKnown: selectObjectGroupObjectsAreKnown,
-} = createSelectors<Records<ObjectGroupObject>>({
-  resourceName: OBJECT_GROUP_OBJECTS_RESOURCE_NAME,
-});
+  request: requestObjectGroupObjects,
+  refresh: refreshObjectGroupObjects,
+  selectData: selectObjectGroupObjectsData,
+  selectIsFetching: selectObjectGroupObjectsIsFetching,
+  selectIsKnown: selectObjectGroupObjectsAreKnown,
+} = objectGroupObjectsResource;

@@ -1,24 +1,21 @@
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
-import type { ObjectGroup } from '@/vocabulary/objectGroups';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { objectGroupPropType } from '@/vocabulary/objectGroups';
 
-/** The groups into which the account sorts its objects; `groupedObjects` joins them with these. */
-export const OBJECT_GROUPS_RESOURCE_NAME = 'objectGroups';
-export const OBJECT_GROUPS_RESOURCE_KEY = 'objectGroupId';
-
-export const { requestAction: requestObjectGroups, refreshAction: refreshObjectGroups } =
-  createActions({ resourceName: OBJECT_GROUPS_RESOURCE_NAME });
-
-export const handleObjectGroups = createReducer<Records<ObjectGroup>>({
-  resourceName: OBJECT_GROUPS_RESOURCE_NAME,
-  resourceKey: OBJECT_GROUPS_RESOURCE_KEY,
+/** Object groups without their members; `groupedObjects` joins the two. */
+export const objectGroupsResource = defineResource({
+  name: 'objectGroups',
+  key: 'objectGroupId',
+  schema: objectGroupPropType,
+  route: ROUTES.OBJECT_GROUPS,
+  cache: true,
+  refreshOnResume: true,
+  live: { modules: ['map', 'objects'] },
 });
-export const objectGroupsReducer = { [OBJECT_GROUPS_RESOURCE_NAME]: handleObjectGroups };
 
 export const {
-  /** The groups as the service sent them, without their objects. */
-  selectorForResourceData: _selectObjectGroupsData,
-  selectorForResourceIsFetching: selectObjectGroupsIsFetching,
-} = createSelectors<Records<ObjectGroup>>({ resourceName: OBJECT_GROUPS_RESOURCE_NAME });
+  request: requestObjectGroups,
+  refresh: refreshObjectGroups,
+  selectData: _selectObjectGroupsData,
+  selectIsFetching: selectObjectGroupsIsFetching,
+} = objectGroupsResource;

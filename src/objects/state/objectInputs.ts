@@ -1,11 +1,17 @@
-import type { ObjectInput } from '@/vocabulary/objectPorts';
-import { createObjectResource } from './createObjectResource';
+import { ROUTES } from '@/server/model/routes';
+import { createObjectResource } from '@/server/state/createObjectResource';
+import { objectInputPropType } from '@/vocabulary/objectPorts';
 
-/** The lines that an object's tracking device reads. */
-export const OBJECT_INPUTS_RESOURCE_NAME = 'objectInputs';
+/** The inputs of an object's tracking device. */
+export const objectInputsResource = createObjectResource({
+  name: 'objectInputs',
+  shape: 'list',
+  schema: objectInputPropType,
+  route: ROUTES.OBJECTS,
+  getRequest: (objectId) => ({ routeSuffix: [objectId, 'inputs'] }),
+});
 
 export const {
-  createSelect: createSelectObjectInputsByObjectId,
-  reducer: objectInputsReducer,
   request: requestObjectInputsByObjectId,
-} = createObjectResource<readonly ObjectInput[]>(OBJECT_INPUTS_RESOURCE_NAME);
+  createSelect: createSelectObjectInputsByObjectId,
+} = objectInputsResource;

@@ -1,27 +1,30 @@
+import { defineAction } from '@/core/defineAction';
+import { ROUTES } from '@/server/model/routes';
+import { createObjectResource } from '@/server/state/createObjectResource';
 import { createSelectPendingValue } from '@/server/state/writes';
-import type { ObjectMotionDetection } from '@/vocabulary/motionDetection';
-import { createObjectResource } from './createObjectResource';
+import { objectMotionDetectionPropType } from '@/vocabulary/motionDetection';
 
-/** Whether the service warns when a parked object moves. */
-export const OBJECT_MOTION_DETECTIONS_RESOURCE_NAME = 'objectMotionDetections';
-
-export const CHANGE_OBJECT_MOTION_DETECTIONS_SAGA =
-  'objectMotionDetections/CHANGE_OBJECT_MOTION_DETECTIONS_SAGA';
-
-export const changeMotionDetection = (objectId: string, enabled: boolean) => ({
-  type: CHANGE_OBJECT_MOTION_DETECTIONS_SAGA,
-  enabled,
-  objectId,
+/** Whether the service raises an alarm when a parked object moves. */
+export const objectMotionDetectionsResource = createObjectResource({
+  name: 'objectMotionDetections',
+  shape: 'record',
+  schema: objectMotionDetectionPropType,
+  route: ROUTES.OBJECTS,
+  getRequest: (objectId) => ({ routeSuffix: [objectId, 'motionDetection'] }),
+  cache: true,
 });
 
 export const {
-  /** The setting as the service tells it. */
-  createSelect: createSelectObjectMotionDetectionByObjectId,
-  reducer: objectMotionDetectionsReducer,
   request: requestObjectMotionDetectionByObjectId,
-} = createObjectResource<ObjectMotionDetection>(OBJECT_MOTION_DETECTIONS_RESOURCE_NAME);
+  createSelect: createSelectObjectMotionDetectionByObjectId,
+} = objectMotionDetectionsResource;
 
-/** What the user has chosen for an object; nothing once the service has answered. */
-export const createSelectObjectMotionDetectionWish = createSelectPendingValue<boolean>(
-  OBJECT_MOTION_DETECTIONS_RESOURCE_NAME,
+export const changeMotionDetection = defineAction(
+  'objectMotionDetections/CHANGE_OBJECT_MOTION_DETECTIONS_SAGA',
+  (objectId: string, enabled: boolean) => ({ enabled, objectId }),
+);
+
+/** The value being written; `undefined` once the write has ended. */
+export const createSelectPendingMotionDetection = createSelectPendingValue<boolean>(
+  objectMotionDetectionsResource.name,
 );

@@ -1,40 +1,42 @@
+import { defineAction } from '@/core/defineAction';
 import type { State } from '@/core/types';
+import { ROUTES } from '@/server/model/routes';
+import { createObjectResource } from '@/server/state/createObjectResource';
 import { createSelectPendingValue } from '@/server/state/writes';
-import { IO_PORT_STATES, type IoPortState, type ObjectOutput } from '@/vocabulary/objectPorts';
-import { createObjectResource } from './createObjectResource';
+import { IO_PORT_STATES, type IoPortState, objectOutputPropType } from '@/vocabulary/objectPorts';
 
-/** The lines that an object's tracking device switches. */
-export const OBJECT_OUTPUTS_RESOURCE_NAME = 'objectOutputs';
-
-export const SWITCH_OBJECT_OUTPUT = 'objectOutputs/SWITCH_OBJECT_OUTPUT';
-
-const switchObjectOutput = (objectId: string, index: number, state: IoPortState) => ({
-  type: SWITCH_OBJECT_OUTPUT,
-  index,
-  objectId,
-  state,
+/** The switchable outputs of an object's tracking device. */
+export const objectOutputsResource = createObjectResource({
+  name: 'objectOutputs',
+  shape: 'list',
+  schema: objectOutputPropType,
+  route: ROUTES.OBJECTS,
+  getRequest: (objectId) => ({ routeSuffix: [objectId, 'outputs'] }),
 });
-export type SwitchObjectOutputAction = ReturnType<typeof switchObjectOutput>;
+
+export const {
+  request: requestObjectOutputsByObjectId,
+  createSelect: createSelectObjectOutputsByObjectId,
+} = objectOutputsResource;
+
+export const switchObjectOutput = defineAction(
+  'objectOutputs/SWITCH_OBJECT_OUTPUT',
+  (objectId: string, index: number, state: IoPortState) => ({ index, objectId, state }),
+);
 
 export const switchOnObjectOutput = (objectId: string, index: number) =>
   switchObjectOutput(objectId, index, IO_PORT_STATES.ON);
 export const switchOffObjectOutput = (objectId: string, index: number) =>
   switchObjectOutput(objectId, index, IO_PORT_STATES.OFF);
 
-export const {
-  /** The outputs as the service tells them. */
-  createSelect: createSelectObjectOutputsByObjectId,
-  reducer: objectOutputsReducer,
-  request: requestObjectOutputsByObjectId,
-} = createObjectResource<readonly ObjectOutput[]>(OBJECT_OUTPUTS_RESOURCE_NAME);
-
 export const getObjectOutputId = (objectId: string, index: number): string =>
   `${objectId}/${index}`;
 
-const selectWish = createSelectPendingValue<IoPortState>(OBJECT_OUTPUTS_RESOURCE_NAME);
+const createSelectPending = createSelectPendingValue<IoPortState>(objectOutputsResource.name);
 
-/** What the user has switched an output to; nothing once the service has answered. */
-export const createSelectObjectOutputWish = (
+/** The state being written; `undefined` once the write has ended. */
+export const createSelectPendingObjectOutput = (
   objectId: string,
   index: number,
-): ((state: State) => IoPortState | undefined) => selectWish(getObjectOutputId(objectId, index));
+): ((state: State) => IoPortState | undefined) =>
+  createSelectPending(getObjectOutputId(objectId, index));

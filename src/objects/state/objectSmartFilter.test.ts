@@ -1,5 +1,4 @@
-import { controlFlagsReducer } from '@/account/state/controlFlags';
-import { toReducers } from '@/core/defineSlice';
+import { controlFlagsResource } from '@/account/state/controlFlags';
 import { createActions } from '@/core/resource/actions';
 import { changeMapModuleSearchTerm, mapModuleSlice } from '@/map/state/mapModule';
 import { selectMapModuleObjectsIdsFiltered } from '@/map/state/mapObjects';
@@ -11,7 +10,7 @@ import {
   UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
   UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
 } from '../model/objectGroups';
-import { activeCouplingsReducer } from './activeCouplings';
+import { activeCouplingsResource } from './activeCouplings';
 import { selectObjectsData } from './enrichedObjects';
 import { selectObjectsModuleListSorted } from './filteredObjects';
 import {
@@ -20,9 +19,9 @@ import {
   selectObjectSmartFilterTypeCounts,
   selectObjectsModuleHeader,
 } from './filteredObjectsCounts';
-import { objectAvailabilitiesReducer } from './objectAvailabilities';
-import { objectGroupObjectsReducer } from './objectGroupObjects';
-import { objectGroupsReducer } from './objectGroups';
+import { objectAvailabilitiesResource } from './objectAvailabilities';
+import { objectGroupObjectsResource } from './objectGroupObjects';
+import { objectGroupsResource } from './objectGroups';
 import {
   changeObjectGroupIds,
   changeObjectSmartFilterFilters,
@@ -47,7 +46,7 @@ import {
   selectObjectSmartFilterHeaderCounter,
   selectObjectSmartFilterObjectGroups,
 } from './objectSmartFilterGroups';
-import { objectsReducer } from './objects';
+import { objectsResource } from './objects';
 import { changeObjectsModuleSearchTerm, objectsModuleSlice } from './objectsModule';
 
 const NOW = new Date().toISOString();
@@ -105,16 +104,19 @@ const receive = (responses: object) => {
 };
 
 function start(responses: object) {
-  store = createFeatureStore({
-    ...activeCouplingsReducer,
-    ...controlFlagsReducer,
-    ...toReducers([mapModuleSlice, mapViewSlice, navigationSlice]),
-    ...objectAvailabilitiesReducer,
-    ...objectGroupObjectsReducer,
-    ...objectGroupsReducer,
-    ...toReducers([objectSmartFilterSlice, objectsModuleSlice]),
-    ...objectsReducer,
-  });
+  store = createFeatureStore([
+    activeCouplingsResource,
+    controlFlagsResource,
+    mapModuleSlice,
+    mapViewSlice,
+    navigationSlice,
+    objectAvailabilitiesResource,
+    objectGroupObjectsResource,
+    objectGroupsResource,
+    objectSmartFilterSlice,
+    objectsModuleSlice,
+    objectsResource,
+  ]);
   receive(responses);
   open('objects');
 }

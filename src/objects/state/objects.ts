@@ -1,35 +1,31 @@
-import { createActions } from '@/core/resource/actions';
-import { createReducer } from '@/core/resource/createReducer';
-import type { Records } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
-import type { VehicleObject } from '@/vocabulary/vehicleObject';
+import { defineAction } from '@/core/defineAction';
+import { ROUTES } from '@/server/model/routes';
+import { defineResource } from '@/server/state/defineResource';
+import { vehicleObjectPropType } from '@/vocabulary/vehicleObject';
 
-/** Every vehicle and asset of the account as the service tells it; screens read `enrichedObjects`. */
-export const OBJECTS_RESOURCE_NAME = 'objects';
-export const OBJECTS_RESOURCE_KEY = 'objectId';
-
-const resource = { resourceName: OBJECTS_RESOURCE_NAME };
-
-export const REQUEST_OBJECT_BY_OBJECT_ID_SAGA = 'objects/REQUEST_OBJECT_BY_OBJECT_ID_SAGA';
-
-export const { requestAction: requestObjects, refreshAction: refreshObjects } =
-  createActions(resource);
-export const requestObjectByObjectId = (objectId: string) => ({
-  type: REQUEST_OBJECT_BY_OBJECT_ID_SAGA,
-  objectId,
-});
-
-export const handleObjects = createReducer<Records<VehicleObject>>({
-  ...resource,
-  resourceKey: OBJECTS_RESOURCE_KEY,
-  // A change of an unknown object is a part of a record, and would be shown as a nameless vehicle.
+/** The account's vehicles and assets as the service sends them. Screens read `enrichedObjects`. */
+export const objectsResource = defineResource({
+  name: 'objects',
+  key: 'objectId',
+  schema: vehicleObjectPropType,
+  route: ROUTES.OBJECTS,
+  cache: true,
+  refreshOnResume: true,
+  live: { modules: ['drivers', 'map', 'messages', 'notifications', 'objects', 'orders'] },
+  // A patch for an unknown object would show up as a nameless vehicle.
   preventPatchAdd: true,
 });
-export const objectsReducer = { [OBJECTS_RESOURCE_NAME]: handleObjects };
 
 export const {
-  selectorForResource: selectObjects,
-  selectorForResourceData: _selectObjectsData,
-  selectorForResourceIsFetching: selectObjectsIsFetching,
-  selectorForResourceIsKnown: selectObjectsAreKnown,
-} = createSelectors<Records<VehicleObject>>(resource);
+  request: requestObjects,
+  refresh: refreshObjects,
+  select: selectObjects,
+  selectData: _selectObjectsData,
+  selectIsFetching: selectObjectsIsFetching,
+  selectIsKnown: selectObjectsAreKnown,
+} = objectsResource;
+
+export const requestObjectByObjectId = defineAction(
+  'objects/REQUEST_OBJECT_BY_OBJECT_ID_SAGA',
+  (objectId: string) => ({ objectId }),
+);

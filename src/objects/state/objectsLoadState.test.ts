@@ -1,6 +1,6 @@
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction } from '@/core/types';
-import { objectsReducer, refreshObjects, requestObjects } from './objects';
+import { objectsResource, refreshObjects, requestObjects } from './objects';
 import { selectObjectsLoadState } from './objectsLoadState';
 
 const { errorAction, patchAction, receiveAction } = createActions({ resourceName: 'objects' });
@@ -18,8 +18,8 @@ test.each<[string, AnyAction[], string]>([
   ['for an empty account, when a request fails', [receive([]), refreshObjects(), fail], 'known'],
   ['with a vehicle, when a request fails', [receive([{ objectId: 'van' }]), fail], 'known'],
 ])('the load state %s', (_, actions, expected) => {
-  const objects = actions.reduce<ReturnType<typeof objectsReducer.objects> | undefined>(
-    (state, action) => objectsReducer.objects(state, action),
+  const objects = actions.reduce<typeof objectsResource.initialState | undefined>(
+    (state, action) => objectsResource.reducer(state, action),
     undefined,
   );
   expect(selectObjectsLoadState({ objects })).toBe(expected);

@@ -1,35 +1,32 @@
 import { combineReducers, type Reducer } from 'redux';
-import { createActions } from '@/core/resource/actions';
+import { toReducers } from '@/core/defineSlice';
 import type { AnyAction, State } from '@/core/types';
 import { getLatestStateTime, getPressureSeverity, getTopSeverity } from '../model/tires';
 import {
   createSelectTireByTireId,
   createSelectTiresByAxlesByObjectId,
   createSelectTiresByObjectId,
-  TIRES_RESOURCE_NAME,
-  tiresReducer,
+  tiresResource,
 } from './tires';
 
-const { errorAction, receiveAction } = createActions({ resourceName: TIRES_RESOURCE_NAME });
+const { error, receive } = tiresResource;
 
-const receive = (objectId: string, tires: object[]): AnyAction => ({
-  ...receiveAction(tires),
-  objectId,
-});
 const tractor = [
-  { tireId: 't1', objectId: 'tractor', location: { axle: 2, wheel: 'L1' } },
+  { tireId: 't1', objectId: 'tractor', location: { axle: 2, wheel: 'L1' as const } },
   { tireId: 't2', objectId: 'tractor' },
 ];
-const trailer = [{ tireId: 't3', objectId: 'trailer', location: { axle: 1, wheel: 'L1' } }];
+const trailer = [
+  { tireId: 't3', objectId: 'trailer', location: { axle: 1, wheel: 'L1' as const } },
+];
 
-const reduceSlices = combineReducers(tiresReducer) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = combineReducers(toReducers([tiresResource])) as unknown as Reducer<
+  State,
+  AnyAction
+>;
 const reduce = (...actions: AnyAction[]) => actions.reduce<State>(reduceSlices, {});
 
 test('stores tyres per object, so that a tractor and its trailer do not overwrite each other', () => {
-  const state = reduce(receive('trailer', trailer), receive('tractor', tractor), {
-    ...errorAction(),
-    objectId: 'tractor',
-  });
+  const state = reduce(receive('trailer', trailer), receive('tractor', tractor), error('tractor'));
   expect(createSelectTiresByObjectId('trailer')(state)).toEqual(trailer);
   expect(createSelectTiresByAxlesByObjectId('tractor')(state)).toEqual({
     1: [tractor[1]],

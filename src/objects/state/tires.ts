@@ -1,27 +1,31 @@
 import { createSelector } from 'reselect';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
+import { ROUTES } from '@/server/model/routes';
+import { createObjectResource } from '@/server/state/createObjectResource';
 import type { TpmsTire } from '@/vocabulary/tires';
+import { tpmsTirePropType } from '@/vocabulary/tires';
 import { getTireAxle } from '../model/tires';
-import { createObjectResource } from './createObjectResource';
 
-/** The tyres of objects, with the latest readings of their sensors. */
-export const TIRES_RESOURCE_NAME = 'tires';
+/** An object's tyres, with their latest sensor readings. */
+export const tiresResource = createObjectResource({
+  name: 'tires',
+  shape: 'list',
+  schema: tpmsTirePropType,
+  route: ROUTES.TIRES,
+  getRequest: (objectId) => ({ query: { objectId, limit: 1000 } }),
+  cache: true,
+});
 
-const resource = createObjectResource<readonly TpmsTire[]>(TIRES_RESOURCE_NAME);
+export const { request: requestTiresByObjectId, createSelect: createSelectTiresByObjectId } =
+  tiresResource;
 
-export const {
-  createSelect: createSelectTiresByObjectId,
-  reducer: tiresReducer,
-  request: requestTiresByObjectId,
-} = resource;
-
-/** All tyres by their own id. */
+/** All tyres by tyre id. */
 export const selectTiresData = createSelector(
-  [resource.selectAnswers],
-  (answers): Records<TpmsTire> =>
+  [tiresResource.selectData],
+  (tiresByObjectId): Records<TpmsTire> =>
     Object.fromEntries(
-      Object.values(answers).flatMap((tires) =>
+      Object.values(tiresByObjectId).flatMap((tires) =>
         (tires ?? []).map((tire) => [tire.tireId ?? '', tire]),
       ),
     ),
@@ -32,7 +36,7 @@ export const createSelectTireByTireId =
   (state: State): TpmsTire | undefined =>
     selectTiresData(state)[tireId];
 
-/** An object's tyres by the number of their axle. */
+/** An object's tyres by axle number. */
 export const createSelectTiresByAxlesByObjectId = (objectId: string) =>
   createSelector([createSelectTiresByObjectId(objectId)], (tires = []) => {
     const axles: Record<number, TpmsTire[]> = {};

@@ -21,7 +21,7 @@ import {
   selectUserStorageKey,
 } from '../state/auth';
 
-export interface ApiCallOptions extends Omit<RequestOptions, 'question'> {
+export interface ApiCallOptions extends Omit<RequestOptions, 'requestKey'> {
   /** Set this on a write whose response is read; see `HttpOptions`. */
   readonly expectsJson?: boolean;
   readonly headers?: Readonly<Record<string, string>>;

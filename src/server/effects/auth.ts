@@ -25,7 +25,6 @@ import {
 } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import { beginTokenRenewal } from '@/platform/tokenRenewal';
-import { refreshPush, stopPush } from '@/sync/state/liveChannel';
 import { isCustomError, NetworkError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
 import { type HttpOptions, http } from '../model/http';
@@ -174,7 +173,6 @@ export function* refreshAuthorizationSaga() {
     });
     if (tokens) {
       yield* put(receiveAuthToken(tokens));
-      yield* put(refreshPush());
     }
   } catch (error) {
     yield* put(stopIsFetching());
@@ -192,7 +190,6 @@ export function* refreshAuthorizationSaga() {
 
 export function* resetAuthorizationSaga() {
   yield* put(invalidateToken());
-  yield* put(stopPush());
   yield* put(stopPollSchedule());
 }
 

@@ -1,32 +1,21 @@
 import { call, cancelled, put, type SagaGenerator } from 'typed-redux-saga';
-import type { GenericSchema } from 'valibot';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
-import { createActions, createResponseDiff, type RequestOptions } from '@/core/resource/actions';
+import { createResponseDiff, type RequestOptions } from '@/core/resource/actions';
 import { warnAboutSchemaMismatches } from '@/vocabulary/check';
-import type { RouteName } from '../model/routes';
+import type { Resource } from '../state/defineResource';
 import { apiAction, fetchApiAction } from './apiCall';
 
-interface RecordSagaOptions {
-  readonly resourceName: string;
-  readonly route: RouteName;
-  readonly schema: GenericSchema;
-}
-
-/**
- * Makes the workflow that brings a single record of a list up to date. The list goes on as it is:
- * its own requests, and whether it is loading, have nothing to do with it.
- */
-export function createRecordSaga({ resourceName, route, schema }: RecordSagaOptions) {
-  const { diffAction } = createActions({ resourceName });
+/** Creates a saga that refreshes one record of a list, independently of the list's own requests. */
+export function createRecordSaga({ diff, name, route, schema }: Resource) {
   return function* requestRecordSaga(request: RequestOptions): SagaGenerator<void> {
     const controller = new AbortController();
     try {
       const apiCall = apiAction.get(route, { ...request, signal: controller.signal });
       const { body } = yield* call(fetchApiAction, apiCall);
       if (isEmpty(body)) return;
-      warnAboutSchemaMismatches(schema, resourceName, body);
-      yield* put(diffAction(createResponseDiff(resourceName, body)));
+      warnAboutSchemaMismatches(schema, name, body);
+      yield* put(diff(createResponseDiff(name, body)));
     } catch (error) {
       logger.warn(error);
     } finally {

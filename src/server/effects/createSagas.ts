@@ -9,38 +9,24 @@ import {
   select,
   take,
 } from 'typed-redux-saga';
-import type { GenericSchema } from 'valibot';
+import { type ActionOf, defineAction, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import {
   createActions,
-  createActionTypes,
   createResponseDiff,
-  type Query,
+  pickRequestOptions,
   type RequestOptions,
 } from '@/core/resource/actions';
-import type { ResourceState } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
-import { warnAboutSchemaMismatches } from '@/vocabulary/check';
 import { SessionEndedError } from '../model/errors';
 import { FETCH_HEADERS } from '../model/fetchConstants';
 import { isResponseNotModified, type ResponseData } from '../model/http';
-import type { RouteName } from '../model/routes';
-import { type ApiCall, type ApiCallOptions, apiAction, fetchApiAction } from './apiCall';
-
-export interface SagasOptions<Data> {
-  readonly resourceName: string;
-  readonly route: RouteName;
-  /** The query of every plain request; a function works it out when the request is made. */
-  readonly query?: Query | ((state: State) => Query);
-  /** Further call options of every read. */
-  readonly fetchOptions?: Partial<ApiCallOptions>;
-  readonly initialState?: ResourceState<Data>;
-  /** The shape of the answer's records, checked in development builds. */
-  readonly schema?: GenericSchema;
-}
+import { checkResponseBody, type ExpectedResponse } from '../model/responseShape';
+import { type RequestConfig, resolveRequest } from '../state/defineResource';
+import { type ApiCall, apiAction, fetchApiAction } from './apiCall';
 
 export interface WriteOptions {
   readonly payload?: unknown;
@@ -48,43 +34,37 @@ export interface WriteOptions {
 }
 
 export interface DeleteOptions {
-  /** The record that leaves the store. */
+  /** The record to remove from the store. */
   readonly id: string;
   readonly routeSuffix: string | readonly string[];
 }
 
-interface ReadRequest extends RequestOptions {
-  readonly type: string;
-}
-
-/** How a call of the resource ended; the slice has been told already. */
+/** How a call ended. The slice has already been updated. */
 export type Outcome =
   { readonly body: unknown; readonly error?: never } | { readonly error: unknown };
 
+interface Attempt {
+  readonly requestKey?: string;
+  /** True once a newer request has taken over, whose fetch state must not be overwritten. */
+  readonly isReplaced?: () => boolean;
+}
+
 /**
- * The workflows of one REST resource: each ends in exactly one of the resource's actions (receive,
- * not modified, diff, patch, error, cancelled) and hands its outcome to the caller.
+ * The sagas of a resource: `createSagas(addressesResource)`. Each call ends in one action (receive,
+ * not modified, diff, patch, error or cancelled) and returns its outcome instead of throwing.
  */
-export function createSagas<Data = unknown>({
-  resourceName,
-  route,
-  query: defaultQuery,
-  fetchOptions,
-  initialState,
-  schema,
-}: SagasOptions<Data>) {
-  const actions = createActions({ resourceName });
-  const types = createActionTypes({ resourceName });
-  const selectors = createSelectors<Data>({ resourceName, initialState });
+export function createSagas(resource: RequestConfig & ExpectedResponse) {
+  const { name, route, parameterized, permission } = resource;
+  const actions = createActions({ resourceName: name });
+  const selectSlice = createSelectors({ resourceName: name }).selectorForResource;
+  const repeatAction = defineAction(`${name}/FETCH_REPEAT` as const);
+  const readActions = [actions.requestAction, actions.refreshAction, actions.scheduleAction];
 
-  let reading: { readonly request: ReadRequest; readonly task: Task } | undefined;
-  /** Set while a run gives way to a newer one, whose fetch state must not be overwritten. */
-  let isReplacing = false;
-
-  /** Makes a call that ends with its caller, and reports failure and cancellation to the slice. */
+  /** Aborts the call when the calling saga is cancelled. */
   function* run(
     createCall: (signal: AbortSignal) => ApiCall,
     succeed: (response: ResponseData) => SagaGenerator<unknown>,
+    { isReplaced, requestKey }: Attempt = {},
   ): SagaGenerator<Outcome> {
     const controller = new AbortController();
     const apiCall = createCall(controller.signal);
@@ -94,53 +74,51 @@ export function createSagas<Data = unknown>({
       return { body: response.body };
     } catch (error) {
       logger.warn(error);
-      if (!(error instanceof SessionEndedError)) yield* put(actions.errorAction());
+      if (!(error instanceof SessionEndedError)) yield* put(actions.errorAction(requestKey));
       return { error };
     } finally {
       if (yield* cancelled()) {
         const method = apiCall.method.toUpperCase();
         logger.log(`Fetch: Cancelled running ${method} request for ${route}.`);
         controller.abort();
-        if (!isReplacing) yield* put(actions.cancelledAction());
+        if (!isReplaced?.()) yield* put(actions.cancelledAction());
       }
     }
   }
 
-  /** Reads the resource, comparing with what the store holds of the same question. */
-  function* requestSaga(request: RequestOptions = {}): SagaGenerator<Outcome> {
-    const state = yield* select();
-    const query =
-      request.query ?? (typeof defaultQuery === 'function' ? defaultQuery(state) : defaultQuery);
-    const question = request.question ?? JSON.stringify([request.routeSuffix, query]);
-    const etag = selectors.selectorForResourceEtag(state);
-    const isSameQuestion = selectors.selectorForResourceQuestion(state) === question;
-    const headers = {
-      ...(isSameQuestion && isValidString(etag) && { [FETCH_HEADERS.IF_NONE_MATCH]: etag }),
-      ...fetchOptions?.headers,
-    };
+  /** Reads the resource. The ETag is sent only if the stored data has the same request key. */
+  function* requestSaga(
+    request: RequestOptions = {},
+    isReplaced?: () => boolean,
+  ): SagaGenerator<Outcome> {
+    const state: State = yield* select();
+    const { query, requestKey, routeSuffix } = resolveRequest(resource, request, state);
+    if (permission && !permission(state)) {
+      yield* put(actions.errorAction(requestKey));
+      return { error: new Error(`No permission to read ${name}`) };
+    }
+    const { etag, requestKey: storedKey } = selectSlice(state);
+    const headers =
+      storedKey === requestKey && isValidString(etag)
+        ? { [FETCH_HEADERS.IF_NONE_MATCH]: etag }
+        : undefined;
     return yield* run(
-      (signal) =>
-        apiAction.get(route, {
-          routeSuffix: request.routeSuffix,
-          query,
-          signal,
-          ...fetchOptions,
-          headers,
-        }),
+      (signal) => apiAction.get(route, { headers, query, routeSuffix, signal }),
       function* ({ body, etag: newEtag, lastModified, status }) {
         if (isResponseNotModified(status)) {
           yield* put(actions.notModifiedAction());
           return;
         }
-        if (schema) warnAboutSchemaMismatches(schema, resourceName, body);
-        yield* put(actions.receiveAction(body, newEtag, lastModified, question));
+        checkResponseBody(resource, body);
+        yield* put(actions.receiveAction(body, newEtag, lastModified, requestKey));
       },
+      { isReplaced, requestKey },
     );
   }
 
-  /** An answer that is on its way may not know yet what was written: it is asked for again. */
+  /** Call after a write: restarts a read in flight, whose response may predate the write. */
   function* repeatReading(): SagaGenerator<void> {
-    if (reading?.task.isRunning()) yield* put(reading.request);
+    yield* put(repeatAction());
   }
 
   const createWriteSaga = (method: 'post' | 'put' | 'patch') =>
@@ -148,7 +126,7 @@ export function createSagas<Data = unknown>({
       return yield* run(
         (signal) => apiAction[method](route, { expectsJson: true, payload, routeSuffix, signal }),
         function* ({ body, lastModified }) {
-          const diff = isEmpty(body) ? {} : createResponseDiff(resourceName, body);
+          const diff = isEmpty(body) ? {} : createResponseDiff(name, body);
           yield* put(actions.diffAction(diff, lastModified));
           yield* repeatReading();
         },
@@ -159,28 +137,42 @@ export function createSagas<Data = unknown>({
     return yield* run(
       (signal) => apiAction.delete(route, { routeSuffix, signal }),
       function* () {
-        yield* put(actions.patchAction({ [resourceName]: { [id]: null } }));
+        yield* put(actions.patchAction({ [name]: { [id]: null } }));
         yield* repeatReading();
       },
     );
   }
 
-  /** Runs one request at a time, the newest, so that no older answer lands after a newer one. */
-  function* answer(actionTypes: string[]): SagaGenerator<void> {
+  type ReadAction = ActionOf<(typeof readActions)[number]>;
+
+  /** `undefined` if the action calls for no request. */
+  function getRequest(state: State, action: ReadAction): RequestOptions | undefined {
+    const isTick = actions.scheduleAction.match(action);
+    if (isTick && permission && !permission(state)) return undefined;
+    if (parameterized) return selectSlice(state).lastRequest;
+    return isTick ? {} : pickRequestOptions(action);
+  }
+
+  /** Handles requests, refreshes and polls. A new one cancels the last, so none lands out of order. */
+  function* resourceSaga(): SagaGenerator<void> {
+    let reading: { readonly action: ReadAction; readonly task: Task } | undefined;
+    let isReplacing = false;
     while (true) {
-      const request = yield* take<ReadRequest>(actionTypes);
+      let action = yield* take(matchAny(...readActions, repeatAction));
+      if (repeatAction.match(action)) {
+        if (!reading?.task.isRunning()) continue;
+        action = reading.action;
+        // The write has reset the fetch state.
+        yield* put(action);
+      }
+      const request = yield* select(getRequest, action);
+      if (!request) continue;
       isReplacing = true;
       if (reading) yield* cancel(reading.task);
       isReplacing = false;
-      reading = { request, task: yield* fork(requestSaga, request) };
+      reading = { action, task: yield* fork(requestSaga, request, () => isReplacing) };
     }
   }
-
-  /** Answers requests and refreshes. */
-  const resourceSaga = () => answer([types.actionTypeRequest, types.actionTypeRefresh]);
-  /** The same for a resource that is polled. */
-  const polledResourceSaga = () =>
-    answer([types.actionTypeRequest, types.actionTypeRefresh, types.actionTypeSchedule]);
 
   return {
     requestSaga,
@@ -190,6 +182,5 @@ export function createSagas<Data = unknown>({
     deleteSaga,
     repeatReading,
     resourceSaga,
-    polledResourceSaga,
   };
 }

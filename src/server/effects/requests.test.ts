@@ -5,6 +5,7 @@ import {
   createTestStore,
   createToken,
   createTokenAnswer,
+  thingsResource,
 } from '@/testing/testService';
 import {
   requestAuthorization,
@@ -49,10 +50,10 @@ test('a refresh restarts a running request and skips resources that were never r
   const { run, store } = createTestStore();
   fetchMock.mockReturnValueOnce(new Promise(() => undefined));
   fetchMock.mockImplementation(async () => createResponse({ body: [{ thingId: '1' }] }));
-  run(refreshLoadedResources, ['things']);
+  run(refreshLoadedResources, [thingsResource]);
   expect(fetchMock).not.toHaveBeenCalled();
   store.dispatch({ type: 'things/FETCH_REQUEST' });
-  run(refreshLoadedResources, ['things']);
+  run(refreshLoadedResources, [thingsResource]);
   await jest.advanceTimersByTimeAsync(10);
   expect(store.getState()).toMatchObject({ things: { data: { '1': {} }, fetchState: 'resolved' } });
 });

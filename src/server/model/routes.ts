@@ -1,5 +1,5 @@
 import { isDevelopment, isTest } from '@/core/config';
-import type { Query } from '@/core/resource/actions';
+import type { Query, QueryValue } from '@/core/resource/actions';
 import { type HostConfig, settings } from '@/core/settings';
 import { BadRequestError } from './errors';
 
@@ -150,12 +150,12 @@ export const filterProdApiConfigs = (configName: string): boolean =>
   isDevelopment() || PUBLIC_CONFIGS.includes(configName);
 
 /** Leaves the separators of intervals and lists ("/", ":", ",") readable. */
-const encodeQueryValue = (value: string | number | boolean): string =>
+const encodeQueryValue = (value: QueryValue): string =>
   encodeURIComponent(value).replace(/%(?:2F|3A|2C)/g, decodeURIComponent);
 
 export function getQueryString(query: Query = {}): string {
-  const parameters = Object.entries(query).flatMap(([name, value]) =>
-    value === undefined ? [] : [`${encodeURIComponent(name)}=${encodeQueryValue(value)}`],
+  const parameters = Object.entries(query).flatMap(([name, values = []]) =>
+    [values].flat().map((value) => `${encodeURIComponent(name)}=${encodeQueryValue(value)}`),
   );
   return parameters.length > 0 ? `?${parameters.join('&')}` : '';
 }

@@ -1,8 +1,10 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/defineAction';
 import { logger } from '@/core/logger';
+import { isEmpty } from '@/core/records';
 import { PERMISSION_RESULTS } from '@/platform/permissionNames';
 import { isPermissionGranted, requestPermission } from '@/platform/permissions';
+import { bootstrapRequestsSent } from '@/sync/state/bootstrap';
 import {
   receiveAndroidPermissions,
   requestAndroidPermission,
@@ -25,4 +27,9 @@ export function* requestAndroidPermissionsSaga({
 
 export function* androidPermissionsSaga() {
   yield* takeLatest(requestAndroidPermission.match, requestAndroidPermissionsSaga);
+  yield* takeLatest(bootstrapRequestsSent.match, function* () {
+    // A user who has answered the prompt is not asked again at the next start.
+    if (isEmpty(yield* select(selectAndroidPermissionsData)))
+      yield* put(requestAndroidPermission());
+  });
 }

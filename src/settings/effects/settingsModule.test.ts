@@ -1,21 +1,17 @@
-import { toReducers } from '@/core/defineSlice';
 import {
   changeFuelEfficiencyUnitKey,
   changeUseMetricSystem,
   settingsModuleSlice,
 } from '@/core/state/settingsModule';
 import { formatFuelEfficiency, formatSpeed } from '@/intl/model/formatQuantities';
-import { intlReducer, setLocale } from '@/intl/state/intl';
+import { intlSlice, setLocale } from '@/intl/state/intl';
 import { createFeatureStore } from '@/testing/testFeature';
 import { settingsModuleSaga } from './settingsModule';
 
 const measure = () => [formatSpeed(100), formatFuelEfficiency(10)];
 
 test('each unit setting applies immediately and leaves the other unchanged', () => {
-  const store = createFeatureStore(
-    { ...intlReducer, ...toReducers([settingsModuleSlice]) },
-    settingsModuleSaga,
-  );
+  const store = createFeatureStore([intlSlice, settingsModuleSlice], settingsModuleSaga);
   store.dispatch(setLocale('en-GB'));
   store.dispatch(changeUseMetricSystem(true));
   const [speed, fuelEfficiency] = measure();

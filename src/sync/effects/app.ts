@@ -15,39 +15,12 @@ import {
 } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import { selectAuthAccessToken } from '@/server/state/auth';
+import type { Resource } from '@/server/state/defineResource';
 import { refreshPush, stopPush } from '../state/liveChannel';
 import { refreshLoadedResources } from './refresh';
 
-/** What is asked for again when the app comes back, if it was loaded before. */
-const REFRESHED_RESOURCES = [
-  'activeCouplings',
-  'addresses',
-  'addressGroupAddresses',
-  'addressGroups',
-  'controlFlags',
-  'driverGroupDrivers',
-  'driverGroups',
-  'driverKpis',
-  'drivers',
-  'electricVehicleStates',
-  'me',
-  'objectAvailabilities',
-  'objectEventsCount',
-  'objectEvents',
-  'objectGroupObjects',
-  'objectGroups',
-  'objects',
-  'rdt',
-  'rovantaUsers',
-  'settings',
-  'textMessages',
-];
-
-/**
- * Brings everything up to date. Without a network or a user there is nothing to wait for: the
- * network's return starts this again, and a sign-in loads everything itself.
- */
-export function* refreshAppSaga() {
+/** Refreshes everything. If offline, reconnecting runs this again; if signed out, bootstrap loads all. */
+function* refreshAppSaga(resources: readonly Resource[]) {
   const isConnected = yield* select(selectAppNetworkIsConnected);
   const isSignedIn = isValidString(yield* select(selectAuthAccessToken));
   if (!isConnected || !isSignedIn) {
@@ -60,7 +33,7 @@ export function* refreshAppSaga() {
   }
   logger.log('Fetch: Starting refresh for all store data.');
   yield* put(refreshPush());
-  yield* refreshLoadedResources(REFRESHED_RESOURCES);
+  yield* refreshLoadedResources(resources.filter(({ refreshOnResume }) => refreshOnResume));
   yield* put(startPollSchedule());
 }
 
@@ -79,10 +52,9 @@ function* changeAppNetworkIsConnectedSaga({
   }
 }
 
-export function* appSaga() {
-  yield* takeLatest(
-    [changeAppStateToActive.match, networkIsConnectedChanged.match],
-    refreshAppSaga,
+export function* appSaga(resources: readonly Resource[]) {
+  yield* takeLatest([changeAppStateToActive.match, networkIsConnectedChanged.match], () =>
+    refreshAppSaga(resources),
   );
   yield* takeLatest(changeAppStateToBackGround.match, changeAppStateToBackGroundSaga);
   yield* takeLatest(changeAppNetworkIsConnected.match, changeAppNetworkIsConnectedSaga);

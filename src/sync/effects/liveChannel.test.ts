@@ -1,12 +1,11 @@
-import { toReducers } from '@/core/defineSlice';
-import { driversReducer } from '@/drivers/state/drivers';
 import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
+import { invalidateToken, receiveAuthToken } from '@/server/state/auth';
+import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
-import { createTestStore } from '@/testing/testService';
+import { createTestStore, thingPropType } from '@/testing/testService';
 import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
 import { pushSaga } from './liveChannel';
 
-type Store = ReturnType<typeof createTestStore>['store'];
 type Handler = (argument?: unknown) => void;
 
 class MockSocket {
@@ -32,91 +31,132 @@ jest.mock('socket.io-client', () => ({
 }));
 
 const WINDOW = 30_000;
-const getThings = (store: { getState: () => unknown }) =>
-  (store.getState() as { things: { data: unknown } }).things.data;
+const { tokens } = createTestStore();
+
+const common = {
+  key: 'thingId',
+  schema: thingPropType,
+  route: 'objects',
+  customSaga: true,
+} as const;
+const items = defineResource({ ...common, name: 'items', live: { modules: ['map', 'objects'] } });
+const others = defineResource({ ...common, name: 'others', live: { modules: ['drivers'] } });
+const named = defineResource({
+  ...common,
+  name: 'named',
+  parameterized: true,
+  live: { modules: ['map'], accepts: ({ name }, { query }) => name === query?.name },
+});
+
+let store: ReturnType<typeof createFeatureStore>;
+const getItems = () => items.selectData(store.getState());
 
 beforeEach(() => {
   jest.useFakeTimers();
   mockSockets.length = 0;
+  const resources = [items, others, named];
+  store = createFeatureStore([navigationSlice, ...resources], () => pushSaga(resources));
+  store.dispatch(moduleNameChanged('map'));
 });
 
-function open() {
-  const { actions, run, store } = createTestStore();
-  run(pushSaga);
-  store.dispatch(initiatePush());
-  const socket = mockSockets[0] as MockSocket;
+function open(opening: { type: string } = initiatePush()) {
+  store.dispatch(opening);
+  const socket = mockSockets.at(-1) as MockSocket;
   socket.receive('connect');
-  return { actions, socket, store };
+  return socket;
 }
 
-test('changes of one window are applied together, in the order in which they came', async () => {
-  const { actions, socket, store } = open();
-  socket.receive('push::patch', { things: { '1': { speed: 10 } } });
-  socket.receive('push::data', { things: [{ speed: 20, thingId: '1' }, { thingId: '2' }] });
-  socket.receive('push::patch', '{"things": half');
-  socket.receive('push::patch', { things: { '1': { speed: 30 }, '2': null } });
-  const before = actions.length;
+test('the changes of one window are applied at once, in their order of arrival', async () => {
+  const socket = open();
+  socket.receive('push::patch', { items: { '1': { speed: 10 } } });
+  socket.receive('push::data', { items: [{ speed: 20, thingId: '1' }, { thingId: '2' }] });
+  socket.receive('push::patch', '{"items": half');
+  socket.receive('push::patch', { items: { '1': { speed: 30 }, '2': null } });
+  const seen: unknown[] = [];
+  store.subscribe(() => seen.push(getItems()));
   await jest.advanceTimersByTimeAsync(WINDOW);
-  expect(getThings(store)).toEqual({ '1': { speed: 30, thingId: '1' } });
-  expect(actions).toHaveLength(before + 1);
+  expect(seen).toEqual([{ '1': { speed: 30, thingId: '1' } }]);
 });
 
-test('the service is told what the module shows, again after each change of module', () => {
-  const { socket, store } = open();
-  expect(socket.sent).toEqual([['push::start']]);
-  store.dispatch(moduleNameChanged('messages'));
-  expect(socket.sent).toHaveLength(2);
+test('subscribes to the resources of the current module and ignores any other', async () => {
+  const socket = open();
+  socket.receive('push::data', { others: [{ thingId: '1' }] });
+  await jest.advanceTimersByTimeAsync(WINDOW);
+  expect(others.selectData(store.getState())).toEqual({});
+  store.dispatch(moduleNameChanged('drivers'));
+  expect(socket.sent).toEqual([
+    ['push::config', { named: '/named', items: '/items' }],
+    ['push::start'],
+    ['push::config', { others: '/others' }],
+  ]);
 });
 
-test('a closed channel delivers nothing more, and a second opening makes no second connection', async () => {
-  const { socket, store } = open();
-  store.dispatch(initiatePush());
-  expect(mockSockets).toHaveLength(1);
-  store.dispatch(stopPush());
-  expect(socket.close).toHaveBeenCalled();
-  socket.receive('push::patch', { things: { '1': { speed: 10 } } });
+test('records outside the stored request are kept out of the slice', async () => {
+  const socket = open();
+  store.dispatch(named.request({ query: { name: 'a' } }));
+  store.dispatch(named.receive([{ name: 'a', thingId: 'renamed' }], null, null, 'key'));
+  store.dispatch(named.request({ query: { name: 'b' } }));
+  socket.receive('push::data', {
+    named: [
+      { name: 'a', thingId: 'own' },
+      { name: 'b', thingId: 'other' },
+      { name: 'b', thingId: 'renamed' },
+    ],
+  });
+  socket.receive('push::patch', { named: { other: { speed: 1 }, own: { speed: 2 } } });
   await jest.advanceTimersByTimeAsync(WINDOW);
-  expect(getThings(store)).toEqual({});
+  expect(named.selectData(store.getState())).toEqual({
+    own: { name: 'a', speed: 2, thingId: 'own' },
+  });
 });
+
+test.each([stopPush(), invalidateToken()])(
+  '$type closes the channel, and a new token does not reopen it',
+  async (closing) => {
+    const socket = open();
+    store.dispatch(initiatePush());
+    store.dispatch(closing);
+    store.dispatch(receiveAuthToken(tokens));
+    expect(mockSockets).toHaveLength(1);
+    expect(socket.close).toHaveBeenCalled();
+    socket.receive('push::patch', { items: { '1': { speed: 10 } } });
+    await jest.advanceTimersByTimeAsync(WINDOW);
+    expect(getItems()).toEqual({});
+  },
+);
 
 test.each([
-  ['a new token opens another connection', (store: Store) => store.dispatch(refreshPush())],
-  ['the connection breaks', (_: Store, socket: MockSocket) => socket.receive('disconnect')],
-])('what has come is applied at once when %s', async (_, end) => {
-  const { socket, store } = open();
-  socket.receive('push::patch', { things: { '1': { speed: 10 } } });
-  end(store, socket);
-  expect(getThings(store)).toEqual({ '1': { speed: 10 } });
-  // An answer to a question asked since is fresher.
-  store.dispatch({ type: 'things/FETCH_RECEIVE', body: [{ speed: 20, thingId: '1' }] });
+  ['a new token replaces the connection', () => store.dispatch(receiveAuthToken(tokens)), 2],
+  ['the connection breaks', () => mockSockets[0]?.receive('disconnect'), 1],
+])('queued changes are applied at once when %s', async (_, end, socketCount) => {
+  open().receive('push::patch', { items: { '1': { speed: 10 } } });
+  end();
+  expect(mockSockets).toHaveLength(socketCount);
+  expect(getItems()).toEqual({ '1': { speed: 10 } });
+  // A later response is fresher and must stay.
+  store.dispatch(items.receive([{ speed: 20, thingId: '1' }]));
   await jest.advanceTimersByTimeAsync(WINDOW);
-  expect(getThings(store)).toEqual({ '1': { speed: 20, thingId: '1' } });
+  expect(getItems()).toEqual({ '1': { speed: 20, thingId: '1' } });
 });
 
-test('what was changed while nobody listened is asked for, and nothing at the first connection', async () => {
-  const store = createFeatureStore(
-    { ...driversReducer, ...toReducers([navigationSlice]) },
-    pushSaga,
-  );
-  const asksAfter = (...happenings: (() => void)[]) => {
-    store.dispatch({ type: 'drivers/FETCH_RECEIVE', body: [] });
-    for (const happen of happenings) happen();
-    return (store.getState() as { drivers: { fetchState: string } }).drivers.fetchState;
+test('refetches after a gap in the subscription, but not on the first connection', async () => {
+  const refetchesAfter = (...steps: (() => void)[]) => {
+    store.dispatch(items.receive([]));
+    for (const step of steps) step();
+    return items.select(store.getState()).fetchState === 'refreshing';
   };
-  const go = (moduleName: string) => () => store.dispatch(moduleNameChanged(moduleName));
-  const open = (opening: { type: string }) => () => {
-    store.dispatch(opening);
-    mockSockets.at(-1)?.receive('connect');
-  };
-  expect(asksAfter(go('objects'), open(initiatePush()))).toBe('resolved');
-  expect(asksAfter(go('map'))).toBe('resolved');
-  expect(asksAfter(go('settings'), go('objects'))).toBe('resolved');
+  const go = (name: Parameters<typeof moduleNameChanged>[0]) => () =>
+    store.dispatch(moduleNameChanged(name));
+  const reopen = () => open(refreshPush());
+  expect(refetchesAfter(open)).toBe(false);
+  expect(refetchesAfter(go('objects'))).toBe(false);
+  expect(refetchesAfter(go('settings'), go('objects'))).toBe(false);
   go('settings')();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(asksAfter(go('objects'))).toBe('refreshing');
+  expect(refetchesAfter(go('objects'))).toBe(true);
   mockSockets.at(-1)?.receive('disconnect');
-  expect(asksAfter(open(refreshPush()))).toBe('refreshing');
-  // Whoever opens a closed channel asks for everything himself.
+  expect(refetchesAfter(reopen)).toBe(true);
+  // Whatever reopens a closed channel refreshes all resources itself.
   store.dispatch(stopPush());
-  expect(asksAfter(open(refreshPush()))).toBe('resolved');
+  expect(refetchesAfter(reopen)).toBe(false);
 });

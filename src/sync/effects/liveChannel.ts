@@ -1,46 +1,40 @@
+import type { Action } from 'redux';
 import { eventChannel, type Task } from 'redux-saga';
 import { io, type Socket } from 'socket.io-client';
-import {
-  cancel,
-  delay,
-  fork,
-  put,
-  type SagaGenerator,
-  select,
-  take,
-  takeLatest,
-} from 'typed-redux-saga';
+import { cancel, delay, fork, put, select, take, takeLatest } from 'typed-redux-saga';
 import { batchActions } from '@/core/batch';
 import { isTest } from '@/core/config';
+import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
-import { isEmpty, isRecord } from '@/core/records';
-import { createActions } from '@/core/resource/actions';
+import { type Fields, isRecord } from '@/core/records';
 import { appEnteredBackground } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
-import type { AnyAction } from '@/core/types';
+import type { AnyAction, State } from '@/core/types';
 import { moduleNameChanged, selectNavigationModuleName } from '@/navigation/state/navigation';
 import { isAccessTokenExpired } from '@/server/model/tokens';
 import { selectApiRouteSocket } from '@/server/state/api';
-import { refreshAuthorization, selectAuthAccessToken, selectAuthData } from '@/server/state/auth';
-import { addLiveChange, type LiveChange } from '../model/liveChanges';
 import {
+  invalidateToken,
+  receiveAuthToken,
+  refreshAuthorization,
+  selectAuthAccessToken,
+  selectAuthData,
+} from '@/server/state/auth';
+import type { Resource } from '@/server/state/defineResource';
+import {
+  addLiveChange,
+  buildPushSchedules,
   getNewestLastModified,
-  getPushSchedulesForModuleName,
-  INITIATE_PUSH_SAGA,
+  type LiveChange,
   PUSH_PROTOCOL,
-  type PushChannelPayload,
-  type PushSchedules,
-  pushClosed,
-  pushOpened,
-  REFRESH_PUSH_SAGA,
-  STOP_PUSH_SAGA,
-} from '../state/liveChannel';
+} from '../model/liveChanges';
+import { initiatePush, pushClosed, pushOpened, refreshPush, stopPush } from '../state/liveChannel';
 import { refreshLoadedResources } from './refresh';
 
-/** Changes are gathered for so long, so that a busy fleet redraws the screens rarely. */
+/** Changes are collected for this long, so that a busy fleet rarely re-renders the screens. */
 const MERGE_WINDOW = isTest() ? 500 : 30_000;
 
-/** So long the service goes on telling of what is shown no more: many only look into the settings. */
+/** Unsubscribing waits this long, so that a brief visit to another tab causes no refetch. */
 const NARROWING_DELAY = 60_000;
 
 type ChannelEvent =
@@ -58,37 +52,53 @@ const createSocketChannel = (socket: Socket) =>
     return () => socket.close();
   });
 
-function parsePayload(text: unknown): PushChannelPayload {
+function parsePayload(text: unknown): Fields {
   try {
     const payload = isValidString(text) ? JSON.parse(text) : {};
     return isRecord(payload) ? payload : {};
   } catch (error) {
-    logger.warn('Push: Skipped a message that is no JSON', error);
+    logger.warn('Push: Skipped a message that is not JSON', error);
     return {};
   }
 }
 
-/** The action that lays a change over the slice of its resource. */
-function createChangeAction({ changes, kind, resourceName }: LiveChange): AnyAction {
-  const { diffAction, patchAction } = createActions({ resourceName });
-  return kind === 'data'
-    ? diffAction(changes, getNewestLastModified(changes))
-    : patchAction({ [resourceName]: changes });
+function getChangeActions(
+  state: State,
+  resource: Resource,
+  { changes, kind }: LiveChange,
+): AnyAction[] {
+  const { diff, key = '', live, name, patch } = resource;
+  if (kind === 'patch') return [patch({ [name]: changes })];
+  const records = Array.isArray(changes) ? changes.filter(isRecord) : [];
+  if (!live?.accepts) return [diff(records, getNewestLastModified(records))];
+
+  const { dataRequest = {}, requestKey } = resource.select(state);
+  if (requestKey === undefined) return [];
+  const accepted = new Set(records.filter((record) => live.accepts?.(record, dataRequest, state)));
+  // A record can change so that it no longer belongs to the stored request.
+  const latest = new Map(records.map((record) => [record[key], record]));
+  const removals = [...latest].flatMap(([id, record]) =>
+    accepted.has(record) ? [] : [[id, null]],
+  );
+  return [
+    diff([...accepted], getNewestLastModified([...accepted])),
+    ...(removals.length > 0 ? [patch({ [name]: Object.fromEntries(removals) })] : []),
+  ];
 }
 
-/** What the current module wants to be told. */
-function* selectSchedules(): SagaGenerator<PushSchedules> {
-  return getPushSchedulesForModuleName(yield* select(selectNavigationModuleName));
-}
+const selectWanted = (state: State, resources: readonly Resource[]): readonly Resource[] =>
+  resources.filter(({ live }) =>
+    live?.modules.some((name) => name === selectNavigationModuleName(state)),
+  );
 
-/** What the connections between an opening and a closing of the channel share. */
+/** Shared by the successive connections between opening and closing the channel. */
 interface Stream {
-  /** What the service has told of last. Whatever else is shown again may have changed since. */
-  told?: PushSchedules;
+  /** The latest subscription. Any other resource may have missed changes. */
+  subscribed?: readonly Resource[];
 }
 
-/** One connection, from its opening until it is cancelled; it reconnects by itself. */
-function* connectionSaga(stream: Stream) {
+/** One connection, until it is cancelled. The socket reconnects by itself. */
+function* connectionSaga(resources: readonly Resource[], stream: Stream) {
   const authToken = yield* select(selectAuthAccessToken);
   if (!isValidString(authToken)) return;
   const url = yield* select(selectApiRouteSocket);
@@ -98,7 +108,11 @@ function* connectionSaga(stream: Stream) {
 
   const applyWaiting = function* () {
     if (waiting.length === 0) return;
-    const actions = waiting.map(createChangeAction);
+    const state: State = yield* select();
+    const actions = waiting.flatMap((change) => {
+      const resource = resources.find(({ name }) => name === change.resourceName);
+      return resource ? getChangeActions(state, resource, change) : [];
+    });
     waiting = [];
     logger.info('Push: Applying changes', actions.length);
     yield* put(batchActions(actions));
@@ -110,33 +124,35 @@ function* connectionSaga(stream: Stream) {
 
   try {
     yield* takeLatest(moduleNameChanged.match, function* () {
-      const { told } = stream;
-      const schedules = yield* selectSchedules();
-      const missed = Object.keys(schedules).filter((name) => !told?.[name]);
-      if (told && missed.length === 0) yield* delay(NARROWING_DELAY);
+      const { subscribed } = stream;
+      const wanted = yield* select(selectWanted, resources);
+      const missed = wanted.filter((resource) => !subscribed?.includes(resource));
+      if (subscribed && missed.length === 0) yield* delay(NARROWING_DELAY);
       if (!socket.connected) return;
-      socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
-      stream.told = schedules;
-      if (told) yield* refreshLoadedResources(missed);
+      socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, buildPushSchedules(wanted));
+      stream.subscribed = wanted;
+      if (subscribed) yield* refreshLoadedResources(missed);
     });
     while (true) {
       const event = yield* take(events);
       switch (event.name) {
         case 'connect': {
           yield* put(pushOpened());
-          const schedules = yield* selectSchedules();
-          if (!isEmpty(schedules)) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
+          const wanted = yield* select(selectWanted, resources);
+          const schedules = buildPushSchedules(wanted);
+          if (wanted.length > 0) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
           socket.emit(PUSH_PROTOCOL.COMMAND_START);
           logger.info('Push: Socket connected with schedules: ', schedules);
-          // Nobody heard what has changed since the last connection: it has to be asked for.
-          if (stream.told) yield* refreshLoadedResources(Object.keys(schedules));
-          if (stream.told || !isEmpty(schedules)) stream.told = schedules;
+          // Changes since the previous connection were missed.
+          if (stream.subscribed) yield* refreshLoadedResources(wanted);
+          if (stream.subscribed || wanted.length > 0) stream.subscribed = wanted;
           break;
         }
         case 'data':
         case 'patch': {
           const isFirst = waiting.length === 0;
           for (const [resourceName, changes] of Object.entries(parsePayload(event.text))) {
+            if (!stream.subscribed?.some(({ name }) => name === resourceName)) continue;
             addLiveChange(waiting, { changes, kind: event.name, resourceName });
           }
           if (isFirst && waiting.length > 0) yield* fork(applyAfterWindow);
@@ -148,7 +164,7 @@ function* connectionSaga(stream: Stream) {
             yield* put(refreshAuthorization());
           break;
         case 'disconnect':
-          // Applied after the next refresh, they would overwrite fresher answers.
+          // If applied after the next refresh, they would overwrite fresher responses.
           yield* applyWaiting();
           yield* put(pushClosed());
           if (isAccessTokenExpired(yield* select(selectAuthData)))
@@ -158,30 +174,24 @@ function* connectionSaga(stream: Stream) {
     }
   } finally {
     events.close();
-    // Every new token opens a new connection, which does not tell again what this one has told.
+    // The next connection does not resend these changes.
     yield* applyWaiting();
     yield* put(pushClosed());
   }
 }
 
-/**
- * Keeps at most one connection, always with the current token. When the app or the network comes
- * back, the refresh of all data opens it anew.
- */
-export function* pushSaga() {
+/** Keeps at most one connection, always with the current token. Resuming the app reopens it. */
+export function* pushSaga(resources: readonly Resource[]) {
+  const opens = matchAny(initiatePush, refreshPush, receiveAuthToken);
+  const closes = matchAny(stopPush, invalidateToken, appEnteredBackground);
   let connection: Task | undefined;
   let stream: Stream = {};
   while (true) {
-    const { type } = yield* take<AnyAction>([
-      INITIATE_PUSH_SAGA,
-      REFRESH_PUSH_SAGA,
-      STOP_PUSH_SAGA,
-      appEnteredBackground.match,
-    ]);
-    if (type === INITIATE_PUSH_SAGA && connection?.isRunning()) continue;
+    const action = yield* take((next: Action) => opens(next) || closes(next));
+    const isOpen = connection?.isRunning();
+    if (isOpen ? initiatePush.match(action) : receiveAuthToken.match(action)) continue;
     if (connection) yield* cancel(connection);
-    const isOpening = type === INITIATE_PUSH_SAGA || type === REFRESH_PUSH_SAGA;
-    if (!isOpening) stream = {};
-    connection = isOpening ? yield* fork(connectionSaga, stream) : undefined;
+    if (closes(action)) stream = {};
+    connection = opens(action) ? yield* fork(connectionSaga, resources, stream) : undefined;
   }
 }

@@ -1,60 +1,82 @@
-import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import { takeEvery } from 'typed-redux-saga';
 import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
-import type { AnyAction } from '@/core/types';
-import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
+import {
+  moduleNameChanged,
+  navigationSlice,
+  routeNameChanged,
+} from '@/navigation/state/navigation';
+import { defineResource } from '@/server/state/defineResource';
+import { createFeatureStore } from '@/testing/testFeature';
+import { thingPropType } from '@/testing/testService';
 import { pollSaga } from './polls';
+
+const INTERVAL = 10_000;
+let isDue: boolean;
+const items = defineResource({
+  name: 'items',
+  key: 'thingId',
+  schema: thingPropType,
+  route: 'objects',
+  customSaga: true,
+  poll: { interval: INTERVAL, modules: ['map'], routes: ['objects/details'], when: () => isDue },
+});
+
+let tickCount: number;
+let store: ReturnType<typeof createFeatureStore>;
+
+async function countTicks(milliseconds: number) {
+  tickCount = 0;
+  await jest.advanceTimersByTimeAsync(milliseconds);
+  return tickCount;
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
+  isDue = true;
+  store = createFeatureStore([navigationSlice, items], function* () {
+    yield* takeEvery(items.schedule.match, () => tickCount++);
+    yield* pollSaga([items]);
+  });
 });
 
-function startPolling(moduleName: string, slices = {}) {
-  const asked: string[] = [];
-  const sagaMiddleware = createSagaMiddleware();
-  const store = legacy_createStore(
-    combineReducers({ navigation: navigationSlice.reducer, ...slices }),
-    applyMiddleware(sagaMiddleware, () => (next) => (action) => {
-      const { type } = action as AnyAction;
-      if (type.endsWith('/FETCH_SCHEDULE')) asked.push(type);
-      return next(action);
-    }),
-  );
-  sagaMiddleware.run(pollSaga);
-  store.dispatch(moduleNameChanged(moduleName));
-  return { asked, store };
-}
+afterEach(() => void store.dispatch(stopPollSchedule()));
 
-test('polls go on after any outcome, never run twice, and stop when told', async () => {
-  const { asked, store } = startPolling('notifications');
-  await jest.advanceTimersByTimeAsync(0);
-  expect(asked).toEqual(['objectEventsCount/FETCH_SCHEDULE']);
-
-  for (const outcome of ['FETCH_NOT_MODIFIED', 'FETCH_ERROR', 'CANCELLED', 'FETCH_RECEIVE']) {
+test('polls continue after any outcome, never run twice, and stop on request', async () => {
+  store.dispatch(moduleNameChanged('map'));
+  expect(await countTicks(0)).toBe(1);
+  for (const outcome of [
+    items.notModified(),
+    items.error(),
+    items.cancelled(),
+    items.receive([]),
+  ]) {
     store.dispatch(startPollSchedule());
-    asked.length = 0;
-    store.dispatch({ type: `objectEventsCount/${outcome}` });
-    await jest.advanceTimersByTimeAsync(60_000);
-    expect(asked).toHaveLength(1);
+    store.dispatch(outcome);
+    expect(await countTicks(INTERVAL)).toBe(1);
   }
   store.dispatch(stopPollSchedule());
-  asked.length = 0;
-  await jest.advanceTimersByTimeAsync(600_000);
-  expect(asked).toHaveLength(0);
+  expect(await countTicks(600_000)).toBe(0);
 });
 
-test('a slow answer is waited for: asking again would cancel it', async () => {
-  const { asked } = startPolling('more');
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(asked.filter((type) => type.startsWith('textMessages'))).toHaveLength(1);
+test('a slow response is awaited, because another tick would cancel it', async () => {
+  store.dispatch(moduleNameChanged('map'));
+  expect(await countTicks(3 * INTERVAL)).toBe(1);
 });
 
-test('what is on its way already is not asked for again', async () => {
-  const objectEventsCount = () => ({ fetchState: 'refreshing' });
-  const { asked, store } = startPolling('notifications', { objectEventsCount });
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(asked).toHaveLength(0);
-  store.dispatch({ type: 'objectEventsCount/FETCH_NOT_MODIFIED' });
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(asked).toHaveLength(1);
+test('a request in flight counts as the first tick', async () => {
+  store.dispatch(items.refresh());
+  store.dispatch(moduleNameChanged('map'));
+  expect(await countTicks(INTERVAL)).toBe(0);
+  store.dispatch(items.notModified());
+  expect(await countTicks(INTERVAL)).toBe(1);
+});
+
+test('a resource is polled only on its routes and while its condition holds', async () => {
+  store.dispatch(routeNameChanged('objects/main'));
+  expect(await countTicks(INTERVAL)).toBe(0);
+  isDue = false;
+  store.dispatch(routeNameChanged('objects/details'));
+  expect(await countTicks(INTERVAL)).toBe(0);
+  isDue = true;
+  expect(await countTicks(INTERVAL)).toBe(1);
 });

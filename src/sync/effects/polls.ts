@@ -2,60 +2,71 @@ import type { Task } from 'redux-saga';
 import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
-import { createActions, createActionTypes } from '@/core/resource/actions';
-import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
 import type { State } from '@/core/types';
-import { moduleNameChanged, routeNameChanged } from '@/navigation/state/navigation';
+import {
+  moduleNameChanged,
+  routeNameChanged,
+  selectNavigationModuleName,
+  selectNavigationRouteName,
+} from '@/navigation/state/navigation';
 import { REQUEST_TIMEOUT } from '@/server/model/http';
-import { type PollSchedule, selectPollSchedules } from '../state/pollSchedules';
+import type { Resource } from '@/server/state/defineResource';
 
-/** New attempts begin until the time is up, and the last one has as much time again. */
+/** Retries start until the timeout has passed, and the last one gets a full timeout of its own. */
 const LONGEST_REQUEST = 2 * REQUEST_TIMEOUT;
 
 const { FETCHING, REFRESHING } = STATE_FETCH_STATES;
 
-/** Asks for one resource until it is cancelled, whatever becomes of the single request. */
-function* tickSaga({ resourceName, milliseconds }: PollSchedule) {
-  const types = createActionTypes({ resourceName });
-  const { scheduleAction } = createActions({ resourceName });
-  const outcomes = [
-    types.actionTypeReceive,
-    types.actionTypeNotModified,
-    types.actionTypeError,
-    types.actionTypeCancelled,
-  ];
-  const slice = (yield* select((state: State) => state[resourceName])) as ResourceState | undefined;
-  // The app asks for much when it starts or returns: that counts as the first time.
-  if (slice?.fetchState !== FETCHING && slice?.fetchState !== REFRESHING) {
-    yield* delay(Math.max(0, milliseconds - (Date.now() - (slice?.lastFetched ?? 0))));
-    yield* put(scheduleAction());
+/** Polls one resource until cancelled, whatever the outcome of each request. */
+function* tickSaga(resource: Resource, { interval, when }: NonNullable<Resource['poll']>) {
+  const { cancelled, error, notModified, receive } = resource;
+  // A new request would cancel a slow one. The delay covers a tick that sends nothing.
+  const awaitOutcome = () =>
+    race([take(matchAny(receive, notModified, error, cancelled)), delay(LONGEST_REQUEST)]);
+
+  const { fetchState, lastFetched } = yield* select(resource.select);
+  // A request made at start or on resume counts as the first tick.
+  if (fetchState === FETCHING || fetchState === REFRESHING) {
+    yield* awaitOutcome();
+    yield* delay(interval);
+  } else {
+    yield* delay(Math.max(0, interval - (Date.now() - (lastFetched ?? 0))));
   }
   while (true) {
-    logger.log(`Ticker: Running ticker for ${resourceName}`);
-    // Asking again would cancel a slow answer. Without a right to the resource none comes at all.
-    yield* race({ outcome: take(outcomes), pause: delay(LONGEST_REQUEST) });
-    yield* delay(milliseconds);
-    yield* put(scheduleAction());
+    if (!when || (yield* select(when))) {
+      logger.log(`Ticker: Running ticker for ${resource.name}`);
+      yield* put(resource.schedule());
+      yield* awaitOutcome();
+    }
+    yield* delay(interval);
   }
 }
 
-/** Runs one ticker for each resource that the current screen or module wants polled. */
-export function* pollSaga() {
-  const tickers = new Map<PollSchedule, Task>();
+const isPolled = (state: State, { poll }: Resource): boolean =>
+  Boolean(
+    poll?.modules?.some((name) => name === selectNavigationModuleName(state)) ||
+      poll?.routes?.some((name) => name === selectNavigationRouteName(state)),
+  );
+
+/** Runs one ticker for each resource that is polled in the current module or on the current route. */
+export function* pollSaga(resources: readonly Resource[]) {
+  const tickers = new Map<Resource, Task>();
   while (true) {
-    const { type } = yield* take(
+    const action = yield* take(
       matchAny(startPollSchedule, stopPollSchedule, routeNameChanged, moduleNameChanged),
     );
-    const isStopping = type === stopPollSchedule.type;
-    const wanted = new Set(isStopping ? [] : yield* select(selectPollSchedules));
-    for (const [schedule, ticker] of tickers) {
-      if (wanted.has(schedule)) continue;
-      tickers.delete(schedule);
-      yield* cancel(ticker);
-    }
-    for (const schedule of wanted) {
-      if (!tickers.has(schedule)) tickers.set(schedule, yield* fork(tickSaga, schedule));
+    const state: State = yield* select();
+    for (const resource of resources) {
+      const isWanted = !stopPollSchedule.match(action) && isPolled(state, resource);
+      const ticker = tickers.get(resource);
+      if (ticker && !isWanted) {
+        tickers.delete(resource);
+        yield* cancel(ticker);
+      } else if (!ticker && isWanted && resource.poll) {
+        tickers.set(resource, yield* fork(tickSaga, resource, resource.poll));
+      }
     }
   }
 }

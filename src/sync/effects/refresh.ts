@@ -1,17 +1,14 @@
 import { put, select } from 'typed-redux-saga';
-import { createActions } from '@/core/resource/actions';
-import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
-import type { State } from '@/core/types';
+import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import type { Resource } from '@/server/state/defineResource';
 
 /**
- * Refreshes those of the resources that were requested before. Some may still be waiting for an
- * answer that will never come: the device cuts the connections of an app that it sends to sleep.
+ * Refreshes the resources that have been requested before. That includes those still in flight:
+ * the system cuts the connections of an app that it suspends.
  */
-export function* refreshLoadedResources(resourceNames: readonly string[]) {
-  const state: State = yield* select();
-  for (const resourceName of resourceNames) {
-    const slice = state[resourceName] as ResourceState | undefined;
-    if (!slice || (slice.isInitialState && slice.fetchState === STATE_FETCH_STATES.IDLE)) continue;
-    yield* put(createActions({ resourceName }).refreshAction());
+export function* refreshLoadedResources(resources: readonly Resource[]) {
+  for (const resource of resources) {
+    const { fetchState, isInitialState } = yield* select(resource.select);
+    if (!isInitialState || fetchState !== STATE_FETCH_STATES.IDLE) yield* put(resource.refresh());
   }
 }

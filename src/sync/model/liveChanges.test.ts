@@ -37,7 +37,7 @@ test.each<[string, LiveChange[], LiveChange[]]>([
     [patch({ a: { x: 1 } }), { ...data({}), resourceName: 'others' }, patch({ a: { x: 2 } })],
     [patch({ a: { x: 2 } }), { ...data({}), resourceName: 'others' }],
   ],
-])('live changes that wait are joined: %s', (_, changes, expected) => {
+])('queued live changes are merged: %s', (_, changes, expected) => {
   const waiting: LiveChange[] = [];
   for (const change of changes) addLiveChange(waiting, change);
   expect(waiting).toEqual(expected);

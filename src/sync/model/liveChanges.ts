@@ -1,14 +1,33 @@
-import { isRecord, mergeDeep } from '@/core/records';
+import { type Fields, isRecord, mergeDeep } from '@/core/records';
+import { sanitizeLastModified } from '@/core/times';
 
-/** What a message of the live channel says of one resource. */
+export const PUSH_PROTOCOL = {
+  COMMAND_CONFIG: 'push::config',
+  COMMAND_START: 'push::start',
+  EVENT_DATA: 'push::data',
+  EVENT_PATCH: 'push::patch',
+} as const;
+
+/** A subscription in the service's format: `{ objects: '/objects' }`. */
+export const buildPushSchedules = (resources: readonly { readonly name: string }[]) =>
+  Object.fromEntries(resources.map(({ name }) => [name, `/${name}`]));
+
+/** In milliseconds; 0 if no record has a modification time. */
+export const getNewestLastModified = (records: readonly Fields[]): number =>
+  records.reduce(
+    (newest, { lastModified }) => Math.max(newest, sanitizeLastModified(lastModified, 0)),
+    0,
+  );
+
+/** The part of a live message that concerns one resource. */
 export interface LiveChange {
   readonly kind: 'data' | 'patch';
   readonly resourceName: string;
-  /** Whole records in a list, or patches by the records' ids; null removes a record. */
+  /** An array of whole records, or patches by id, where null removes the record. */
   readonly changes: unknown;
 }
 
-/** Adds what a later change says to an earlier one, unless they are of different kinds. */
+/** Merges `later` into `earlier`. Returns false if they are of different kinds. */
 function join(earlier: LiveChange, later: LiveChange): boolean {
   if (earlier.kind !== later.kind) return false;
   if (Array.isArray(earlier.changes) && Array.isArray(later.changes)) {
@@ -23,8 +42,8 @@ function join(earlier: LiveChange, later: LiveChange): boolean {
 }
 
 /**
- * Adds a change to those that wait. Each that is applied rebuilds its resource, and the service tells
- * of a large fleet every second: whatever can be is joined to what already waits for the same resource.
+ * Queues a change, merging it into the last one for the same resource where possible. Each applied
+ * change rebuilds its slice, and a large fleet sends one every second.
  */
 export function addLiveChange(waiting: LiveChange[], change: LiveChange): void {
   const earlier = waiting.findLast(({ resourceName }) => resourceName === change.resourceName);

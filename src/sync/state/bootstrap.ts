@@ -1,23 +1,21 @@
 import { selectControlFlags, selectControlFlagsAreKnown } from '@/account/state/controlFlags';
 import { selectSettings } from '@/account/state/settings';
+import { defineAction } from '@/core/defineAction';
 import { type ResourceState, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import { selectIsUserStateRehydrated } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { selectIntlIsConfigured } from '@/intl/state/intl';
 
-/** Loads what every signed-in screen builds on. */
-export const BOOTSTRAP_SAGA = 'app/BOOTSTRAP_SAGA';
+/** Loads what every signed-in screen depends on. */
+export const bootstrap = defineAction('app/BOOTSTRAP_SAGA');
+/** For features with start-up work of their own. The user's cached state is back by now. */
+export const bootstrapRequestsSent = defineAction('app/BOOTSTRAP_REQUESTS_SENT');
 
-export const bootstrap = () => ({ type: BOOTSTRAP_SAGA });
-
-/** Neither an answer nor a failure has come, in this run or an earlier one. */
+/** Neither a response nor a failure has arrived, in this run or an earlier one. */
 const isAwaited = ({ fetchState, isInitialState, lastFetched }: ResourceState<unknown>): boolean =>
   isInitialState || (lastFetched === null && fetchState === STATE_FETCH_STATES.FETCHING);
 
-/**
- * Whether the first screen has to wait. What the device kept of the last run is enough to begin
- * with: nobody waits for a network that may not be there.
- */
+/** Whether the first screen has to wait. Cached data is enough, because the network may be down. */
 export const selectIsBootstrapping = (state: State): boolean =>
   !selectIsUserStateRehydrated(state) ||
   !selectIntlIsConfigured(state) ||

@@ -1,13 +1,14 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
-import { controlFlagsReducer } from '@/account/state/controlFlags';
+import { controlFlagsResource } from '@/account/state/controlFlags';
+import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
-import { driversReducer } from '@/drivers/state/drivers';
+import { driversResource } from '@/drivers/state/drivers';
 import { VehicleObjectModel } from '@/vocabulary/vehicleObject';
 import ObjectsDetails from '../../screens/ObjectsDetails';
 import { selectObjectsModuleListSorted } from '../../state/filteredObjects';
-import { objectsReducer } from '../../state/objects';
+import { objectsResource } from '../../state/objects';
 import { ObjectsListItemConnected } from './ObjectsListItemConnected';
 
 const receive = (resourceName: string, body: unknown) =>
@@ -17,7 +18,7 @@ test.each([5, 'x', true, null, {}, [null], { a: {} }])(
   'a vehicle with %j in every field does not break the list',
   async (value) => {
     const store = legacy_createStore(
-      combineReducers({ ...controlFlagsReducer, ...driversReducer, ...objectsReducer }),
+      combineReducers(toReducers([controlFlagsResource, driversResource, objectsResource])),
     );
     const odd = Object.fromEntries(Object.values(VehicleObjectModel).map((name) => [name, value]));
     const objectAssignment = { driverRole: 'DRIVER', objectId: '1' };

@@ -1,0 +1,55 @@
+import { controlFlagLiteSaga } from '@/account/effects/controlFlags';
+import { unknownNamesSaga } from '@/account/effects/unknownNames';
+import { addressesSaga } from '@/addresses/effects/addresses';
+import { countriesSaga } from '@/addresses/effects/countries';
+import { intlSaga } from '@/intl/effects/intl';
+import { navigationSaga } from '@/navigation/effects/navigation';
+import { objectEventsSaga } from '@/notifications/effects/objectEvents';
+import { objectImagesSaga } from '@/objects/effects/objectImages';
+import { objectMotionDetectionsSaga } from '@/objects/effects/objectMotionDetections';
+import { objectOutputsSaga } from '@/objects/effects/objectOutputs';
+import { objectsSaga } from '@/objects/effects/objects';
+import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
+import { apiSaga } from '@/server/effects/api';
+import { getDefaultSagas } from '@/server/effects/defaultSagas';
+import { analyticsConsentSaga } from '@/settings/effects/analyticsConsent';
+import { androidPermissionsSaga } from '@/settings/effects/androidPermission';
+import { debugLogSaga } from '@/settings/effects/debugLog';
+import { settingsModuleSaga } from '@/settings/effects/settingsModule';
+import { appSaga } from '@/sync/effects/app';
+import { appUsageSaga } from '@/sync/effects/appUsage';
+import { startUpSaga } from '@/sync/effects/bootstrap';
+import { pushSaga } from '@/sync/effects/liveChannel';
+import { pollSaga } from '@/sync/effects/polls';
+import { persistenceSaga } from './persistence';
+import { resourceSlices, resources } from './resources';
+import { authSaga } from './signOutSteps';
+
+/** Every saga that runs as long as the app does. `wiring.test.ts` fails if one is missing. */
+export const sagas: readonly (() => Generator)[] = [
+  ...getDefaultSagas(resourceSlices),
+  addressesSaga,
+  analyticsConsentSaga,
+  androidPermissionsSaga,
+  apiSaga,
+  () => appSaga(resources),
+  appUsageSaga,
+  authSaga,
+  controlFlagLiteSaga,
+  countriesSaga,
+  debugLogSaga,
+  intlSaga,
+  navigationSaga,
+  objectEventsSaga,
+  objectImagesSaga,
+  objectMotionDetectionsSaga,
+  objectOutputsSaga,
+  objectTireIssuesSaga,
+  objectsSaga,
+  persistenceSaga,
+  () => pollSaga(resources),
+  () => pushSaga(resources),
+  settingsModuleSaga,
+  () => startUpSaga(resources),
+  unknownNamesSaga,
+];

@@ -1,0 +1,59 @@
+import { call, cancelled, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { logger } from '@/core/logger';
+import { isValidString } from '@/core/strings';
+import { NotFoundError, SessionEndedError } from '../model/errors';
+import { checkResponseBody } from '../model/responseShape';
+import type { ObjectResource } from '../state/createObjectResource';
+import { type ApiCall, apiAction, fetchApiAction } from './apiCall';
+
+// At module level, because the default saga and a feature's writes read the same objects.
+let requestCount = 0;
+/** The number of the request whose response is stored, by resource and object. */
+const storedRequests = new Map<string, number>();
+
+/** A 404 means that the service has nothing for the object. */
+function* fetchBodySaga(apiCall: ApiCall): SagaGenerator<unknown> {
+  try {
+    return (yield* call(fetchApiAction, apiCall)).body;
+  } catch (error) {
+    if (error instanceof NotFoundError) return undefined;
+    throw error;
+  }
+}
+
+/** The sagas behind `createObjectResource`. Requests for different objects run concurrently. */
+export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
+  const { name, route, getRequest } = resource;
+
+  /** Returns the object's latest data, or `undefined` if there is none or the request failed. */
+  function* readSaga(objectId: string): SagaGenerator<Data | undefined> {
+    requestCount += 1;
+    const requestNumber = requestCount;
+    const controller = new AbortController();
+    try {
+      if (!isValidString(objectId)) throw new Error(`${name}: No valid objectId passed`);
+      const request = { ...getRequest(objectId), signal: controller.signal };
+      const body = yield* fetchBodySaga(apiAction.get(route, request));
+      // A slow response must not replace a newer one.
+      const key = `${name}/${objectId}`;
+      if (requestNumber > (storedRequests.get(key) ?? 0)) {
+        checkResponseBody(resource, body);
+        storedRequests.set(key, requestNumber);
+        yield* put(resource.receive(objectId, (body as Data | undefined) || null));
+      }
+      return yield* select(resource.createSelect(objectId));
+    } catch (error) {
+      logger.warn(error);
+      if (!(error instanceof SessionEndedError)) yield* put(resource.error(objectId));
+      return undefined;
+    } finally {
+      if (yield* cancelled()) controller.abort();
+    }
+  }
+
+  function* objectResourceSaga() {
+    yield* takeEvery(resource.request.match, ({ objectId }) => readSaga(objectId));
+  }
+
+  return { objectResourceSaga, readSaga };
+}

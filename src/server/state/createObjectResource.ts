@@ -1,0 +1,109 @@
+import type { GenericSchema } from 'valibot';
+import { defineAction } from '@/core/defineAction';
+import { defineSlice, type Slice } from '@/core/defineSlice';
+import { isRecord } from '@/core/records';
+import { createActionTypes, type RequestOptions } from '@/core/resource/actions';
+import type { Records } from '@/core/resource/resourceState';
+import type { State } from '@/core/types';
+import type { RecordOf } from '@/vocabulary/schema';
+import type { RouteName } from '../model/routes';
+import type { LoadStatus } from './defineResource';
+
+interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'> {
+  readonly name: string;
+  readonly route: RouteName;
+  readonly schema: Schema;
+  /** What the service returns for one object. */
+  readonly shape: Kind;
+  readonly getRequest: (objectId: string) => RequestOptions;
+}
+
+export interface ObjectResourceState<Data> {
+  /** By object id; null where the service has nothing for the object. */
+  readonly data: Records<Data | null>;
+  /** Whether the latest request for an object failed. */
+  readonly failures: Records<boolean>;
+  readonly lastFetched: number | null;
+}
+
+function createObjectActions<Data>(resourceName: string) {
+  const types = createActionTypes({ resourceName });
+  return {
+    request: defineAction(types.actionTypeRequest, (objectId: string) => ({ objectId })),
+    receive: defineAction(types.actionTypeReceive, (objectId: string, body: Data | null) => ({
+      body,
+      lastFetched: Date.now(),
+      objectId,
+    })),
+    error: defineAction(types.actionTypeError, (objectId: string) => ({ objectId })),
+  };
+}
+
+export interface ObjectResource<Data>
+  extends Slice<ObjectResourceState<Data>>,
+    ObjectResourceConfig,
+    ReturnType<typeof createObjectActions<Data>> {
+  readonly kind: 'objectResource';
+  readonly selectData: (state: State) => Records<Data | null>;
+  readonly createSelect: (objectId: string) => (state: State) => Data | undefined;
+  readonly createSelectStatus: (objectId: string) => (state: State) => LoadStatus;
+}
+
+export const isObjectResource = (slice: Slice): slice is ObjectResource<unknown> =>
+  'kind' in slice && slice.kind === 'objectResource';
+
+/**
+ * Declares a resource that is requested for one object at a time. A response, even an empty one,
+ * replaces the data of its own object only.
+ */
+export function createObjectResource<Schema extends GenericSchema, Kind extends 'list' | 'record'>({
+  cache,
+  ...config
+}: ObjectResourceConfig<Schema, Kind> & { readonly cache?: boolean }) {
+  type Data = { list: readonly RecordOf<Schema>[]; record: RecordOf<Schema> }[Kind];
+  const actions = createObjectActions<Data>(config.name);
+  const isStoredEntry = (entry: unknown) =>
+    entry === null || (config.shape === 'list' ? Array.isArray(entry) : isRecord(entry));
+
+  const slice = defineSlice<ObjectResourceState<Data>>({
+    name: config.name,
+    initialState: { data: {}, failures: {}, lastFetched: null },
+    handlers: (on) => [
+      on(actions.request, (state, { objectId }) => ({
+        ...state,
+        failures: { ...state.failures, [objectId]: false },
+      })),
+      on(actions.receive, (state, { body, lastFetched, objectId }) => ({
+        data: { ...state.data, [objectId]: body },
+        failures: { ...state.failures, [objectId]: false },
+        lastFetched,
+      })),
+      on(actions.error, (state, { objectId }) => ({
+        ...state,
+        failures: { ...state.failures, [objectId]: true },
+      })),
+    ],
+    cache: cache
+      ? {
+          scope: 'account',
+          toStored: ({ data, lastFetched }) => ({ data, lastFetched }),
+          isValid: ({ data }) => isRecord(data) && Object.values(data).every(isStoredEntry),
+        }
+      : undefined,
+  });
+
+  const resource: ObjectResource<Data> = {
+    ...config,
+    ...slice,
+    ...actions,
+    kind: 'objectResource',
+    selectData: (state) => slice.select(state).data,
+    createSelect: (objectId) => (state) => slice.select(state).data[objectId] ?? undefined,
+    createSelectStatus: (objectId) => (state) => {
+      const { data, failures } = slice.select(state);
+      if (Object.hasOwn(data, objectId)) return 'loaded';
+      return failures[objectId] ? 'failed' : 'loading';
+    },
+  };
+  return resource;
+}

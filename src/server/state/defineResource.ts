@@ -1,0 +1,247 @@
+import type { GenericSchema } from 'valibot';
+import { defineSlice, type Handler, type On, type Slice } from '@/core/defineSlice';
+import { isRecord, omit } from '@/core/records';
+import {
+  createActions,
+  getRequestKey,
+  type Query,
+  type RequestOptions,
+  type ResourceActions,
+} from '@/core/resource/actions';
+import { createReducer } from '@/core/resource/createReducer';
+import {
+  INITIAL_STATE,
+  type Records,
+  type ResourceState,
+  withoutRequestState,
+} from '@/core/resource/resourceState';
+import { createSelectors } from '@/core/resource/selectors';
+import type { State } from '@/core/types';
+import type { RecordOf } from '@/vocabulary/schema';
+import type { RouteName } from '../model/routes';
+
+/** `sync/model/navigationNames.ts` adds `module` and `route`, which are defined above this layer. */
+// biome-ignore lint/suspicious/noEmptyInterface: extended by declaration merging
+export interface NavigationNames {}
+
+/** How a resource is requested. */
+export interface RequestConfig {
+  readonly route: RouteName;
+  /** The default query. A function is evaluated for each request. */
+  readonly query?: Query | ((state: State) => Query);
+  /**
+   * Requests bring their own options, such as a vehicle and a period. A refresh or poll without
+   * options repeats the latest request, and does nothing if there was none.
+   */
+  readonly parameterized?: boolean;
+  /** While this is false nothing is sent: polls are skipped and requests fail. */
+  readonly permission?: (state: State) => boolean;
+  /** No default saga runs. The feature's own saga, listed in `root/sagas.ts`, handles requests. */
+  readonly customSaga?: boolean;
+}
+
+/** How `sync/` keeps a resource fresh. */
+export interface SyncConfig<Item> {
+  /**
+   * Loaded at every start.
+   * - `request`: always as a first request.
+   * - `refresh`: as a refresh if there is cached data.
+   * - `once`: only if there is no cached data.
+   */
+  readonly bootstrap?: 'request' | 'refresh' | 'once';
+  /** Refreshed when the app or the network comes back, provided it has been loaded before. */
+  readonly refreshOnResume?: boolean;
+  readonly poll?: {
+    /** Milliseconds between a response and the next request. */
+    readonly interval: number;
+    readonly modules?: readonly NavigationNames['module'][];
+    readonly routes?: readonly NavigationNames['route'][];
+    /** Ticks are skipped while this is false. */
+    readonly when?: (state: State) => boolean;
+  };
+  readonly live?: {
+    /** The modules in which the live channel subscribes to the resource. Requires a `key`. */
+    readonly modules: readonly NavigationNames['module'][];
+    /** Whether a pushed record belongs to the request whose data is stored. Others are kept out. */
+    accepts?(record: Item, request: RequestOptions, state: State): boolean;
+  };
+}
+
+type Shape = 'keyed' | 'list' | 'record';
+
+type DataOf<Item, Kind extends Shape> = {
+  keyed: Records<Item>;
+  list: readonly Item[];
+  record: Partial<Item>;
+}[Kind];
+
+/** An array is stored by `key`, or as it is (`list`); `record` is a response of one record. */
+type ShapeOptions<Item, Kind extends Shape> =
+  | { readonly key: keyof Item & string; readonly shape?: never }
+  | { readonly shape: Kind & ('list' | 'record'); readonly key?: never };
+
+interface StoreOptions<Value, Extra> {
+  /** Persisted until sign-out, so that the next start has data to show at once. */
+  readonly cache?: boolean;
+  /** Patches never add a record. Implied by `live.accepts`. */
+  readonly preventPatchAdd?: boolean;
+  /** Initial values of further fields of the slice. */
+  readonly extraState?: Extra;
+  /** The fields of `extraState` that are not cached. */
+  readonly transient?: readonly (keyof NoInfer<Extra>)[];
+  readonly handlers?: (on: On<NoInfer<Value>>) => readonly Handler<NoInfer<Value>>[];
+  /** Runs whenever a response, diff or patch has changed `data`. */
+  readonly normalize?: (slice: NoInfer<Value>) => NoInfer<Value>;
+}
+
+export type LoadStatus = 'loading' | 'failed' | 'loaded';
+
+export interface Result<Data> {
+  /** Empty unless `status` is `loaded`. */
+  readonly data: Data;
+  /** Stays `loaded` during a refresh and after a failed one. */
+  readonly status: LoadStatus;
+}
+
+export interface Resource<Item = unknown, Data = unknown, Extra = unknown>
+  extends Slice<ResourceState<Data> & Extra>,
+    RequestConfig,
+    SyncConfig<Item> {
+  readonly kind: 'resource';
+  readonly key?: string;
+  readonly schema: GenericSchema;
+  readonly shape: Shape;
+
+  readonly request: ResourceActions['requestAction'];
+  /** Like `request`, but `selectIsFetching` stays false. */
+  readonly refresh: ResourceActions['refreshAction'];
+  /** A poll's tick. */
+  readonly schedule: ResourceActions['scheduleAction'];
+  readonly receive: ResourceActions['receiveAction'];
+  readonly notModified: ResourceActions['notModifiedAction'];
+  readonly error: ResourceActions['errorAction'];
+  readonly cancelled: ResourceActions['cancelledAction'];
+  /** Adds or replaces whole records: `diff([record])`. */
+  readonly diff: ResourceActions['diffAction'];
+  /** Changes fields or removes records: `patch({ [name]: { [id]: fields | null } })`. */
+  readonly patch: ResourceActions['patchAction'];
+
+  readonly selectData: (state: State) => Data;
+  readonly selectIsFetching: (state: State) => boolean;
+  readonly selectIsInitialState: (state: State) => boolean;
+  /** Whether a full response has arrived. Until then a missing record means nothing. */
+  readonly selectIsKnown: (state: State) => boolean;
+  /** The data and status for one request key. Pass the same options as to `request`. */
+  readonly createSelectResult: (request?: RequestOptions) => (state: State) => Result<Data>;
+}
+
+export const isResource = (slice: Slice): slice is Resource =>
+  'kind' in slice && slice.kind === 'resource';
+
+/** Fills in the default query and the request key. */
+export function resolveRequest(
+  { query: defaultQuery }: Pick<RequestConfig, 'query'>,
+  request: RequestOptions,
+  state: State,
+) {
+  const query =
+    request.query ?? (typeof defaultQuery === 'function' ? defaultQuery(state) : defaultQuery);
+  const { routeSuffix } = request;
+  return { query, requestKey: getRequestKey({ ...request, query }), routeSuffix };
+}
+
+function getStatus(slice: ResourceState<unknown>, requestKey: string): LoadStatus {
+  if (slice.requestKey === requestKey) return 'loaded';
+  return slice.failedRequestKey === requestKey ? 'failed' : 'loading';
+}
+
+const IS_STORED_DATA: Record<Shape, (data: unknown) => boolean> = {
+  keyed: (data) => isRecord(data) && Object.values(data).every(isRecord),
+  list: (data) => Array.isArray(data) && data.every(isRecord),
+  record: isRecord,
+};
+
+/** Declares a REST resource. Listed in `root/resources.ts`, it gets its saga, cache and updates. */
+export function defineResource<
+  Schema extends GenericSchema,
+  Kind extends Shape = 'keyed',
+  Extra extends object = object,
+>(
+  options: { readonly name: string; readonly schema: Schema } & RequestConfig &
+    SyncConfig<RecordOf<Schema>> &
+    ShapeOptions<RecordOf<Schema>, Kind> &
+    StoreOptions<ResourceState<DataOf<RecordOf<Schema>, Kind>> & Extra, Extra>,
+): Resource<RecordOf<Schema>, DataOf<RecordOf<Schema>, Kind>, Extra> {
+  type Data = DataOf<RecordOf<Schema>, Kind>;
+  type Value = ResourceState<Data> & Extra;
+  const { name, key, live, normalize, transient = [] } = options;
+  const shape: Shape = options.shape ?? 'keyed';
+  const initialState = {
+    ...INITIAL_STATE,
+    ...(shape === 'list' && { data: [] }),
+    ...options.extraState,
+  } as Value;
+
+  const actions = createActions({ resourceName: name });
+  const selectors = createSelectors({ resourceName: name, initialState });
+  const reduce = createReducer({
+    resourceName: name,
+    resourceKey: key,
+    initialState,
+    parameterized: options.parameterized,
+    preventPatchAdd: options.preventPatchAdd ?? Boolean(live?.accepts),
+  });
+
+  const slice = defineSlice<Value>({
+    name,
+    initialState,
+    handlers: options.handlers,
+    baseReducer(state = initialState, action) {
+      const reduced = reduce(state, action);
+      if (reduced === state) return state;
+      const next = { ...state, ...reduced };
+      return normalize && next.data !== state.data ? normalize(next) : next;
+    },
+    cache: options.cache
+      ? {
+          scope: 'account',
+          toStored: (value) => omit(withoutRequestState(value) as Value, ...transient),
+          isValid: ({ data }) => IS_STORED_DATA[shape](data),
+        }
+      : undefined,
+  });
+
+  function createSelectResult(request: RequestOptions = {}) {
+    // Not memoised by state, because a default query can depend on the clock.
+    let last: Result<Data> | undefined;
+    return (state: State): Result<Data> => {
+      const stored = slice.select(state);
+      const status = getStatus(stored, resolveRequest(options, request, state).requestKey);
+      const { data } = status === 'loaded' ? stored : initialState;
+      if (last?.status !== status || last.data !== data) last = { data, status };
+      return last;
+    };
+  }
+
+  return {
+    ...options,
+    ...slice,
+    cache: slice.cache,
+    kind: 'resource',
+    shape,
+    request: actions.requestAction,
+    refresh: actions.refreshAction,
+    schedule: actions.scheduleAction,
+    receive: actions.receiveAction,
+    notModified: actions.notModifiedAction,
+    error: actions.errorAction,
+    cancelled: actions.cancelledAction,
+    diff: actions.diffAction,
+    patch: actions.patchAction,
+    selectData: selectors.selectorForResourceData,
+    selectIsFetching: selectors.selectorForResourceIsFetching,
+    selectIsInitialState: selectors.selectorForResourceIsInitialState,
+    selectIsKnown: selectors.selectorForResourceIsKnown,
+    createSelectResult,
+  };
+}
