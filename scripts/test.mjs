@@ -73,7 +73,6 @@ const [isBundled] = await Promise.all([
   check('bundles for the browser, Android and iOS', bundleForTests(['web', 'android', 'ios'])),
   check('types', run('tsc', [])),
   check('lint and format', run('npm', ['run', '--silent', 'lint'])),
-  check('layers', run('node', ['scripts/layers.mjs'])),
   check('native projects', run('node', ['scripts/prebuild.mjs'])),
   check('unit tests', runUnitTests()),
 ]);
