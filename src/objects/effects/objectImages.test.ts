@@ -21,7 +21,8 @@ jest.mock('@/platform/readAsDataUrl', () => ({
 }));
 
 /** The account's images by their id, with the time of their last change. */
-let images: Record<number, string>;
+let images: Record<number, string | undefined>;
+let listDelay: number;
 const loads = jest.fn<void, [string]>();
 let store: ReturnType<typeof createFeatureStore>;
 
@@ -32,7 +33,8 @@ const fetchMock = async (url: string): Promise<Response> => {
       imageId: Number(id),
       modifyTime,
     }));
-    return createResponse({ body });
+    await new Promise((resolve) => setTimeout(resolve, listDelay));
+    return createResponse({ body, headers: { etag: JSON.stringify(body) } });
   }
   loads(imageId);
   const type = imageId === '9' ? 'text/plain' : 'image/png';
@@ -56,6 +58,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   global.fetch = fetchMock as typeof fetch;
   mockBlobs.clear();
+  listDelay = 0;
   images = { 1: 'old', 2: 'old' };
 });
 
@@ -81,4 +84,24 @@ test('a sign-out takes all pictures from the device', async () => {
   store.dispatch(invalidateToken());
   await settle();
   expect([...mockBlobs.keys()]).toEqual([]);
+});
+
+test('an image without a modification time stays cached until the list changes', async () => {
+  images = { 1: undefined };
+  await show(1);
+  await show(1);
+  expect(loads).toHaveBeenCalledTimes(1);
+  images = { 1: undefined, 2: undefined };
+  await show(1);
+  expect(loads).toHaveBeenCalledTimes(2);
+});
+
+test('a picture downloaded before the list is cached with its version', async () => {
+  listDelay = 150;
+  await show(1);
+  listDelay = 0;
+  await show(1);
+  expect(loads).toHaveBeenCalledTimes(1);
+  images = { 1: 'new' };
+  expect(await show(1)).toEqual(['data:image/png;base64,new']);
 });

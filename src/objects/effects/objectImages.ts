@@ -7,15 +7,16 @@ import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '@/server/model/fetchConstants';
 import { ROUTES } from '@/server/model/routes';
-import { selectUserStorageKey, startSigningOut } from '@/server/state/auth';
+import { selectAuthIsSigningOut, selectUserStorageKey, startSigningOut } from '@/server/state/auth';
 import { objectImagesResource, selectObjectImagesData } from '../state/objectImages';
 import {
   errorObjectImagesBase64,
   isCurrentPicture,
   type ObjectPicture,
+  objectPicturesSlice,
   receiveObjectImagesBase64,
   requestObjectImagesBase64,
-  selectObjectImageModifyTime,
+  selectObjectImageVersion,
 } from '../state/objectPictures';
 
 const { requestSaga } = createSagas(objectImagesResource);
@@ -30,11 +31,28 @@ function* forgetPicturesSaga(imageIds: readonly string[]) {
   for (const imageId of imageIds) yield* call(removeState, getStorageKey(userKey, imageId));
 }
 
+/** Caches only listed images, because sign-out deletes pictures by that list. */
+function* cachePictureSaga(imageId: number, base64: string): SagaGenerator<ObjectPicture> {
+  const state = yield* select();
+  const picture = { base64, version: selectObjectImageVersion(state, imageId) };
+  if (imageId in selectObjectImagesData(state) && !selectAuthIsSigningOut(state)) {
+    yield* call(saveState, picture, getStorageKey(selectUserStorageKey(state), imageId));
+  }
+  return picture;
+}
+
 export function* requestObjectImagesSaga() {
   const former = yield* select(selectObjectImagesData);
   yield* requestSaga();
   const images = yield* select(selectObjectImagesData);
   yield* forgetPicturesSaga(Object.keys(former).filter((imageId) => !(imageId in images)));
+  // Pictures that were downloaded before they were listed can be cached now.
+  for (const imageId of Object.keys(images).map(Number)) {
+    const picture = (yield* select(objectPicturesSlice.select))[imageId];
+    if (picture?.base64 && !picture.version && !(imageId in former)) {
+      yield* call(cachePictureSaga, imageId, picture.base64);
+    }
+  }
 }
 
 /** Not every server sends a picture's content type. */
@@ -43,9 +61,9 @@ const PICTURE = /^data:(?:image\/|application\/octet-stream;base64,)/;
 function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
   const userKey = yield* select(selectUserStorageKey);
   const key = getStorageKey(userKey, imageId);
-  const kept = (yield* call(loadState, key)) as ObjectPicture | undefined;
-  const imageTime = yield* select(selectObjectImageModifyTime, imageId);
-  if (kept && isCurrentPicture(kept, imageTime)) return kept;
+  const cached = (yield* call(loadState, key)) as ObjectPicture | undefined;
+  const imageVersion = yield* select(selectObjectImageVersion, imageId);
+  if (cached && isCurrentPicture(cached, imageVersion)) return cached;
 
   const request = apiAction.get(ROUTES.OBJECT_IMAGES, {
     headers: { [FETCH_HEADERS.ACCEPT]: FETCH_HEADER_CONTENT_TYPES.IMAGE_PNG },
@@ -56,9 +74,7 @@ function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
   if (!PICTURE.test(base64)) throw new Error(`Image ${imageId} is no picture`);
   // The next user's images may have the same ids.
   if (userKey !== (yield* select(selectUserStorageKey))) throw new Error('The user has signed out');
-  const picture = { base64, modifyTime: yield* select(selectObjectImageModifyTime, imageId) };
-  if (picture.modifyTime) yield* call(saveState, picture, key);
-  return picture;
+  return yield* cachePictureSaga(imageId, base64);
 }
 
 export function* objectImagesSaga() {

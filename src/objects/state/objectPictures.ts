@@ -3,13 +3,13 @@ import { defineSlice } from '@/core/defineSlice';
 import { isNumber } from '@/core/numbers';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
-import { selectObjectImagesData } from './objectImages';
+import { objectImagesResource, selectObjectImagesData } from './objectImages';
 
 export interface ObjectPicture {
   /** The picture as a data URL. */
   readonly base64: string;
   /** The image's version according to the image list; empty if the list had not loaded. */
-  readonly modifyTime: string;
+  readonly version: string;
 }
 
 export interface ObjectPictureState extends Partial<ObjectPicture> {
@@ -52,21 +52,23 @@ export const objectPicturesSlice = defineSlice<Records<ObjectPictureState>>({
 const selectPicture = (state: State, imageId: unknown): ObjectPictureState | undefined =>
   isNumber(imageId) ? objectPicturesSlice.select(state)[imageId] : undefined;
 
-/** Empty until the image list has loaded. */
-export const selectObjectImageModifyTime = (state: State, imageId: number): string =>
-  selectObjectImagesData(state)[imageId]?.modifyTime ?? '';
+/** An image without `modifyTime` changes whenever the list does. Empty until the list has loaded. */
+export const selectObjectImageVersion = (state: State, imageId: number): string => {
+  const image = selectObjectImagesData(state)[imageId];
+  return (image && (image.modifyTime ?? objectImagesResource.select(state).etag)) ?? '';
+};
 
-/** A picture counts as current unless both times are known and differ. */
-export const isCurrentPicture = ({ modifyTime }: ObjectPicture, imageTime: string): boolean =>
-  !modifyTime || !imageTime || modifyTime === imageTime;
+/** A picture counts as current unless both versions are known and differ. */
+export const isCurrentPicture = ({ version }: ObjectPicture, imageVersion: string): boolean =>
+  !version || !imageVersion || version === imageVersion;
 
 /** The picture as a data URL; empty until it has loaded, and again once the image has changed. */
 export const createSelectObjectImageBase64ByImageId =
   (imageId: unknown) =>
   (state: State): string => {
-    const { base64 = '', modifyTime = '' } = selectPicture(state, imageId) ?? {};
-    const imageTime = selectObjectImageModifyTime(state, Number(imageId));
-    return isCurrentPicture({ base64, modifyTime }, imageTime) ? base64 : '';
+    const { base64 = '', version = '' } = selectPicture(state, imageId) ?? {};
+    const imageVersion = selectObjectImageVersion(state, Number(imageId));
+    return isCurrentPicture({ base64, version }, imageVersion) ? base64 : '';
   };
 
 export const createSelectObjectImageIsFetchingByImageId =
