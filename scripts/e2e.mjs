@@ -1,6 +1,6 @@
 /**
- * Runs end-to-end tests: `npm run e2e -- objects` those of e2e/objects.e2e.ts. All that
- * stands behind "--" goes to Playwright; with `--no-build` the last build serves again.
+ * Runs the end-to-end tests: `npm run e2e -- objects` runs e2e/objects.e2e.ts. Arguments are passed
+ * to Playwright, except `--no-build`, which reuses the last bundle.
  */
 import { bundleForTests } from './support/build.mjs';
 import { installChromium, installPackages } from './support/install.mjs';

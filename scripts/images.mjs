@@ -1,4 +1,4 @@
-/** Draws the images that app stores, home screens and browsers ask for: `images.mjs`. */
+/** Generates the app icons, splash images and favicon: `node scripts/images.mjs`. */
 import { chromium } from '@playwright/test';
 import {
   EMBLEM_DESTINATION,
@@ -11,12 +11,12 @@ import { findChromium } from './support/install.mjs';
 const RED = '#FA1400';
 const SLATE = { from: '#455560', to: '#293338' };
 
-/** `share` is how much of the square's side the emblem takes. */
+/** `share` is the emblem's size as a fraction of the image's. */
 function draw({ size, share, roads, destination = RED, isOnSlate = false, corner = 0 }) {
   const side = EMBLEM_SIZE / share;
   const margin = (side - EMBLEM_SIZE) / 2;
   const { cx, cy, r } = EMBLEM_DESTINATION;
-  const ground = `
+  const background = `
     <linearGradient id="slate" x2="0" y2="1">
       <stop stop-color="${SLATE.from}"/><stop offset="1" stop-color="${SLATE.to}"/>
     </linearGradient>
@@ -24,7 +24,7 @@ function draw({ size, share, roads, destination = RED, isOnSlate = false, corner
   return `
     <svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}"
       viewBox="${-margin} ${-margin} ${side} ${side}">
-      ${isOnSlate ? ground : ''}
+      ${isOnSlate ? background : ''}
       <path d="${EMBLEM_ROADS.join('')}" fill="none" stroke="${roads}"
         stroke-width="${EMBLEM_ROAD_WIDTH}" stroke-linecap="round"/>
       <circle cx="${cx}" cy="${cy}" r="${r}" fill="${destination}"/>
@@ -33,7 +33,7 @@ function draw({ size, share, roads, destination = RED, isOnSlate = false, corner
 
 const IMAGES = {
   icon: draw({ size: 1024, share: 0.62, roads: 'white', isOnSlate: true }),
-  // Android cuts its icons to shapes of its own: only the inner two thirds are sure to be seen.
+  // Android masks icons to its own shapes; only the inner two thirds are always visible.
   'adaptive-icon': draw({ size: 1024, share: 0.42, roads: 'white' }),
   'adaptive-icon-monochrome': draw({
     size: 1024,

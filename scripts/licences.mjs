@@ -1,6 +1,6 @@
 /**
- * Writes down the licence of every package that is in the app: `node scripts/licences.mjs`.
- * To be run when packages were added, removed or updated; a unit test tells when it was forgotten.
+ * Collects the licence of every package in the app: `node scripts/licences.mjs`. Run it after
+ * adding, removing or updating a package; a unit test fails if the list is out of date.
  */
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -12,7 +12,7 @@ const TARGET = 'src/settings/model/licences.json';
 
 const readJson = (...path) => JSON.parse(readFileSync(join(...path), 'utf8'));
 
-/** Bundles the app for all platforms and asks the source maps which files went in. */
+/** Bundles the app for all platforms and reads the included files from the source maps. */
 async function listBundledFiles() {
   const folder = mkdtempSync(join(tmpdir(), 'licences-'));
   try {
@@ -33,7 +33,7 @@ async function listBundledFiles() {
   }
 }
 
-/** Where the package lies to which a file belongs: "node_modules/a/node_modules/@b/c". */
+/** The directory of a file's package: "node_modules/a/node_modules/@b/c". */
 const getPackagePath = (file) => /(?:node_modules\/(?:@[^/]+\/)?[^/]+\/)+/.exec(file)?.[0];
 
 const getRepository = ({ repository }) =>
@@ -48,7 +48,7 @@ function readPackage(path) {
   return { ...manifest, repository: getRepository(manifest), text };
 }
 
-/** Texts are wrapped for a terminal, and a phone wraps them itself. A line that ends early means it. */
+/** Undoes hard wrapping so that phones can wrap the text. Short lines getParagraphIndex their line break. */
 const splitIntoParagraphs = (text) =>
   text
     .replace(/\r|^[-=*]{3,}$/gm, '')
@@ -58,14 +58,14 @@ const splitIntoParagraphs = (text) =>
 
 const { dependencies } = readJson(ROOT, 'package.json');
 const paths = new Set([
-  // Native code reaches a phone without being in a bundle.
+  // Native code ships without appearing in a bundle.
   ...Object.keys(dependencies).map((name) => `node_modules/${name}/`),
   ...(await listBundledFiles()).map(getPackagePath).filter(Boolean),
 ]);
 const found = [...paths].map(readPackage);
 
 const paragraphs = [];
-function keep(paragraph) {
+function getParagraphIndex(paragraph) {
   if (!paragraphs.includes(paragraph)) paragraphs.push(paragraph);
   return paragraphs.indexOf(paragraph);
 }
@@ -74,14 +74,15 @@ const packages = new Map();
 for (const { license, name, repository, text, version } of found.sort((a, b) =>
   a.name.localeCompare(b.name, 'en'),
 )) {
-  // Packages that share a repository share the licence that lies at its root.
-  const words = text || found.find((other) => other.text && repository === other.repository)?.text;
-  if (!words) throw new Error(`${name} brings no text of its licence (${license}).`);
+  // Packages in one repository share the licence at its root.
+  const licenceText =
+    text || found.find((other) => other.text && repository === other.repository)?.text;
+  if (!licenceText) throw new Error(`${name} has no licence text (${license}).`);
   packages.set(`${name} ${version}`, {
     name,
     version,
     license,
-    paragraphs: splitIntoParagraphs(words).map(keep),
+    paragraphs: splitIntoParagraphs(licenceText).map(getParagraphIndex),
   });
 }
 

@@ -1,6 +1,6 @@
 /**
  * Starts the demo service and the app: `start.mjs [web|android|ios]`.
- * Runs on a machine that has nothing but Node 20 and npm.
+ * Needs only Node 20 and npm.
  */
 import { installPackages } from './support/install.mjs';
 import { isPortTaken } from './support/ports.mjs';
@@ -29,11 +29,11 @@ function stop(code) {
   process.exitCode = code;
 }
 
-function startPart(name, command, args, options) {
+function startChild(name, command, args, options) {
   const child = start(command, args, options);
   children.push(child);
   child.on('exit', (code) => {
-    if (!isStopping) console.error(`\nThe ${name} has ended, so everything stops.`);
+    if (!isStopping) console.error(`\nThe ${name} exited; shutting down.`);
     stop(code ?? 1);
   });
   return child;
@@ -42,13 +42,13 @@ function startPart(name, command, args, options) {
 async function checkPort(port, user) {
   if (!(await isPortTaken(port))) return;
   console.error(
-    `Port ${port}, which the ${user} needs, is taken by another program.\n` +
-      `Stop that program ("lsof -i :${port}" tells which it is) and start again.`,
+    `Port ${port}, which the ${user} needs, is already in use.\n` +
+      `Stop the program that uses it (see "lsof -i :${port}") and try again.`,
   );
   process.exit(1);
 }
 
-/** Opens the page as a browser would, so that the first visitor does not wait for the bundler. */
+/** Requests the bundle up front, so that the first page load does not wait for the bundler. */
 async function bundlePage(address) {
   for (;;) {
     try {
@@ -65,7 +65,7 @@ async function bundlePage(address) {
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
-// npm that is ended from outside ends its shell, but tells nobody below it.
+// When npm is killed, it ends its shell but does not forward the signal to this process.
 const parent = process.ppid;
 setInterval(() => process.ppid !== parent && stop(0), 1000).unref();
 
@@ -77,18 +77,18 @@ await checkPort(SERVICE_PORT, 'demo service');
 await checkPort(APP_PORT, 'app');
 await installPackages();
 
-startPart('demo service', 'node', ['service/main.ts', '--port', `${SERVICE_PORT}`], {
+startChild('demo service', 'node', ['service/main.ts', '--port', `${SERVICE_PORT}`], {
   stdio: ['ignore', 'ignore', 'inherit'],
 });
 
 if (phone) {
-  // To a phone on a cable, its own port 8791 becomes this machine's.
+  // Forwards the phone's port 8791 to the demo service on this machine.
   if (target === 'android')
     await run('adb', ['reverse', `tcp:${SERVICE_PORT}`, `tcp:${SERVICE_PORT}`]);
-  startPart('app', 'expo', [`run:${target}`, '--port', `${APP_PORT}`], { stdio: 'inherit' });
+  startChild('app', 'expo', [`run:${target}`, '--port', `${APP_PORT}`], { stdio: 'inherit' });
 } else {
   console.log('Bundling the app ...');
-  startPart('app', 'expo', ['start', '--port', `${APP_PORT}`], {
+  startChild('app', 'expo', ['start', '--port', `${APP_PORT}`], {
     // Otherwise Metro bundles each screen on its first visit, behind the loading screen.
     env: { EXPO_NO_METRO_LAZY: '1' },
     stdio: ['ignore', 'inherit', 'inherit'],
@@ -97,13 +97,13 @@ if (phone) {
   const isBundled = await bundlePage(address);
   if (!isStopping) {
     console.log(`
-  ${isBundled ? 'The app runs at' : 'The code has the error above. When it is mended, open'}  ${address}
+  ${isBundled ? 'The app runs at' : 'Bundling failed, see above. After fixing it, open'}  ${address}
 
   account   demo
   user      anna
   password  demo
 
-  README.md tells of other accounts. Ctrl-C stops the app and its demo service.
+  README.md lists more accounts. Ctrl-C stops the app and its demo service.
 `);
   }
 }

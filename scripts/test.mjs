@@ -1,6 +1,6 @@
 /**
- * All checks of the project. What does not wait for something else runs side by side, and only
- * what fails shows its output. The last line counts the tests.
+ * Runs all checks, in parallel where possible, and prints the output of those that fail. The last
+ * line gives the test counts.
  */
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
@@ -25,7 +25,7 @@ async function check(name, task) {
   return isDone;
 }
 
-/** What a runner wrote down; nothing if it broke off. */
+/** A test runner's JSON report; `undefined` if it crashed. */
 function readResults(file) {
   try {
     return JSON.parse(readFileSync(join(ROOT, RESULTS, file), 'utf8'));
@@ -76,7 +76,7 @@ const [isBundled] = await Promise.all([
   check('native projects', run('node', ['scripts/prebuild.mjs'])),
   check('unit tests', runUnitTests()),
 ]);
-// They watch a clock, so they have the machine to themselves.
+// These are sensitive to timing, so they run alone.
 if (isBundled) await check('end-to-end tests', runEndToEndTests());
 else console.log('The end-to-end tests need the bundle for the browser, so they did not run.');
 

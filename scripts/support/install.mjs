@@ -7,7 +7,7 @@ const MODULES = join(ROOT, 'node_modules');
 
 const readPackages = (file) => JSON.parse(readFileSync(join(ROOT, file), 'utf8')).packages;
 
-/** npm writes down what it has installed; that is compared with what the project asks for. */
+/** Compares npm's record of installed packages with the lockfile. */
 function arePackagesInstalled() {
   const record = 'node_modules/.package-lock.json';
   if (!existsSync(join(ROOT, record)) || !existsSync(join(MODULES, '.bin', 'node'))) return false;
@@ -17,10 +17,10 @@ function arePackagesInstalled() {
   );
 }
 
-/** Installs the packages if any is missing. Ends the program when that fails. */
+/** Installs the packages if any are missing. Exits if that fails. */
 export async function installPackages() {
   if (arePackagesInstalled()) return;
-  console.log('Installing packages. This takes a minute or two, only this once.');
+  console.log('Installing packages. This takes a minute or two, the first time only.');
   const command = existsSync(MODULES) ? ['install', '--no-save'] : ['ci'];
   const args = [...command, '--no-audit', '--no-fund', '--loglevel=error'];
   const { isDone } = await run('npm', args, { stdio: 'inherit' });
@@ -31,10 +31,10 @@ export async function installPackages() {
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
-/** Some systems put a program there that only tells how to get the real one. */
+/** Some systems ship a stub that only prints installation instructions. */
 const isBrowser = (path) => spawnSync(path, ['--version'], { stdio: 'ignore' }).status === 0;
 
-/** The path of the machine's own Chromium, if it has one. */
+/** The path of the system's Chromium, if there is one. */
 export function findChromium() {
   const folders = process.env.PATH?.split(delimiter) ?? [];
   const paths = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
@@ -43,7 +43,7 @@ export function findChromium() {
   );
 }
 
-/** Installs a browser for the end-to-end tests if the machine has none; needs the packages. */
+/** Installs a browser for the end-to-end tests if there is none. Call `installPackages` first. */
 export async function installChromium() {
   if (findChromium()) return;
   console.log('Installing Chromium for the end-to-end tests.');

@@ -1,6 +1,5 @@
 import { createConnection } from 'node:net';
 
-/** Whether a program on this machine already listens there. */
 export const isPortTaken = (port) =>
   new Promise((resolve) => {
     const connection = createConnection({ port, host: 'localhost' });

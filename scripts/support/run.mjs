@@ -5,17 +5,20 @@ import { stripVTControlCharacters } from 'node:util';
 
 export const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
-/** The project's own programs come first, its pinned Node too: the machine's may be too old. */
-export const environment = (more = {}) => ({
+/**
+ * Puts the project's binaries first on the PATH, including its pinned Node: the system's may be too
+ * old.
+ */
+export const environment = (overrides = {}) => ({
   ...process.env,
   PATH: [join(ROOT, 'node_modules', '.bin'), process.env.PATH].join(delimiter),
   EXPO_NO_TELEMETRY: '1',
-  // Keeps the tools from looking for servers that the build does not need.
+  // Stops Expo from contacting servers that the build does not need.
   EXPO_OFFLINE: '1',
-  ...more,
+  ...overrides,
 });
 
-/** Starts a program from the project's root; `options` as for `spawn`. */
+/** Spawns a command in the project root; takes the options of `spawn`. */
 export const start = (command, args, { env, ...options } = {}) =>
   spawn(command, args, {
     cwd: ROOT,
@@ -24,19 +27,22 @@ export const start = (command, args, { env, ...options } = {}) =>
     env: environment(env),
   });
 
-/** Runs a program to its end. Its output is kept as plain text, unless `options.stdio` says otherwise. */
+/**
+ * Runs a command to completion and captures its output as plain text, unless `options.stdio` is
+ * set.
+ */
 export function run(command, args, options) {
   return new Promise((resolve) => {
     const child = start(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
     let output = '';
-    const keep = (text) => {
+    const append = (text) => {
       output += text;
     };
-    child.stdout?.setEncoding('utf8').on('data', keep);
-    child.stderr?.setEncoding('utf8').on('data', keep);
+    child.stdout?.setEncoding('utf8').on('data', append);
+    child.stderr?.setEncoding('utf8').on('data', append);
     const end = (isDone) => resolve({ isDone, output: stripVTControlCharacters(output).trim() });
     child.on('error', (error) => {
-      keep(error.message);
+      append(error.message);
       end(false);
     });
     child.on('close', (code) => end(code === 0));

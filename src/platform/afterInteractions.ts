@@ -1,6 +1,6 @@
 /**
- * Runs a task as soon as the user sees what has been drawn so far. It waits for no animation, since
- * one may never end. Returns the way to call it off.
+ * Runs a task after the next frame is painted. It does not wait for animations, because one may
+ * never end. Returns a cancel function.
  */
 export function afterInteractions(task: () => void): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;

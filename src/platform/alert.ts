@@ -5,6 +5,6 @@ export interface AlertButton {
   text: string;
 }
 
-/** A message of the system with one button, which is the only way to close it. */
+/** Shows a system alert that only its one button can close. */
 export const showAlert = (title: string, message: string, button: AlertButton): void =>
   Alert.alert(title, message, [button], { cancelable: false });

@@ -7,25 +7,25 @@ interface AnalyticsEvent {
   parameters: EventParameters;
 }
 
-const MOST_EVENTS = 1000;
+const MAX_EVENTS = 1000;
 
 let isEnabled = false;
 let events: AnalyticsEvent[] = [];
 
 /**
- * Counts what the user does, from his consent on. The events stay on the device: a service that
- * collects them takes the place of this list.
+ * Records usage events once the user has consented. They stay on the device; to collect them,
+ * replace the list with an analytics service.
  */
 export const analytics = {
-  /** The machines on which a store tries an app must not count as users. */
+  /** App stores' test devices must not count as users. */
   isInTestLab: false,
 
-  async setEnabled(wanted: boolean): Promise<void> {
-    isEnabled = wanted;
+  async setEnabled(enabled: boolean): Promise<void> {
+    isEnabled = enabled;
   },
 
   async logEvent(name: string, parameters: EventParameters = {}): Promise<void> {
-    if (isEnabled) events = [...events.slice(1 - MOST_EVENTS), { name, parameters }];
+    if (isEnabled) events = [...events.slice(1 - MAX_EVENTS), { name, parameters }];
   },
 
   async reset(): Promise<void> {

@@ -1,3 +1,3 @@
-/** A device moves between the cells of a grid by itself. */
-export const walkByArrowKeys = (_columns: number): object => ({});
-export const asTabStop = (_isTabStop: boolean): object => ({});
+/** Phones move the focus between grid cells natively. */
+export const getArrowKeyProps = (_columns: number): object => ({});
+export const getTabStopProps = (_isTabStop: boolean): object => ({});

@@ -10,8 +10,8 @@ interface GridKeyEvent extends KeyboardEvent {
   target: HTMLElement;
 }
 
-/** For the view around a grid of buttons: the arrow keys move the focus from one to the next. */
-export const walkByArrowKeys = (columns: number): object => ({
+/** Props for the view around a grid of buttons: the arrow keys move the focus between them. */
+export const getArrowKeyProps = (columns: number): object => ({
   onKeyDown: (event: GridKeyEvent) => {
     const step = getSteps(columns)[event.key];
     if (!step) return;
@@ -21,5 +21,5 @@ export const walkByArrowKeys = (columns: number): object => ({
   },
 });
 
-/** The Tab key stops at one cell of the grid only. */
-export const asTabStop = (isTabStop: boolean): object => ({ tabIndex: isTabStop ? 0 : -1 });
+/** Only one cell of the grid is a tab stop. */
+export const getTabStopProps = (isTabStop: boolean): object => ({ tabIndex: isTabStop ? 0 : -1 });

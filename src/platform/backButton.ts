@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Calls for every press of the system's back button, the newest handler first; the one that returns
- * true has dealt with the press. Returns the way to end that.
+ * Handles the hardware back button. The latest handler runs first, and returns true to consume the
+ * press. Returns an unsubscribe function.
  */
 export function subscribeToBackButton(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

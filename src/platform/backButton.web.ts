@@ -5,9 +5,9 @@ function pressOnEscape(event: KeyboardEvent): void {
   handlers.toReversed().some((handler) => handler());
 }
 
-/** A browser keeps its back button to itself; the Escape key closes what lies over a page. */
+/** A page cannot intercept the browser's back button, so Escape closes overlays instead. */
 export function subscribeToBackButton(handler: () => boolean): () => void {
-  // Above the document, where an open dialog stops the key.
+  // Listens on the window, so that an open dialog can stop the event at the document.
   if (handlers.length === 0) window.addEventListener('keydown', pressOnEscape);
   handlers.push(handler);
   return () => {

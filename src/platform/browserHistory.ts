@@ -1,2 +1,2 @@
-/** Only a browser has a history that outlives the app. */
-export function passEarlierEntries(_changesNothing: (from: string, to: string) => boolean): void {}
+/** Only browsers have a history that outlives the app. */
+export function skipStaleEntries(_changesNothing: (from: string, to: string) => boolean): void {}

@@ -17,11 +17,11 @@ export const getVersion = (): string =>
 export const getBuildNumber = (): string => Application.nativeBuildVersion ?? '';
 export const getBundleId = (): string => Application.applicationId ?? '';
 
-/** A status bar higher than the classic one makes room for a notch. */
+/** A status bar taller than the classic 24 points implies a notch. */
 export const hasNotch = (): boolean => Constants.statusBarHeight > 24;
 export const isTablet = (): boolean => Device.deviceType === Device.DeviceType.TABLET;
 export const isPad = isTablet;
 
-/** The device in one line, as it stands in feedback. */
+/** A one-line description of the device, for feedback. */
 export const getDevice = (): string =>
   `${getBrand()} ${getModel()} - ${getSystemName()} ${getSystemVersion()}`;

@@ -31,9 +31,9 @@ export const getBundleId = (): string => Constants.expoConfig?.ios?.bundleIdenti
 
 export const hasNotch = (): boolean => false;
 
-// Taken once: turning or resizing the window does not make another device of it.
-const SMALLEST_TABLET_SIDE = 600;
-const tablet = Math.min(window.innerWidth, window.innerHeight) >= SMALLEST_TABLET_SIDE;
+// Computed once, so that rotating or resizing the window does not change the device type.
+const MIN_TABLET_SIDE = 600;
+const tablet = Math.min(window.innerWidth, window.innerHeight) >= MIN_TABLET_SIDE;
 export const isTablet = (): boolean => tablet;
 export const isPad = isTablet;
 

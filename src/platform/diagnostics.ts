@@ -25,8 +25,8 @@ async function getPowerState(): Promise<string> {
   return [batteryLevel, state, lowPowerMode].join(' - ');
 }
 
-/** What helps the support desk to understand a report, in the order in which it reads it. */
-const FACTS: Readonly<Record<string, () => unknown>> = {
+/** Device details for support, in the order they appear in a report. */
+const DIAGNOSTICS: Readonly<Record<string, () => unknown>> = {
   'API level': () => Device.platformApiLevel,
   Model: getModel,
   'Build ID': () => Device.osBuildId,
@@ -54,12 +54,15 @@ const FACTS: Readonly<Record<string, () => unknown>> = {
   'Is tablet': isTablet,
 };
 
-/** Each fact by its name. What a device or browser does not tell stays empty and costs no other. */
+/**
+ * Returns name and value pairs. A value that is unavailable is empty and does not affect the
+ * others.
+ */
 export const getDiagnostics = (): Promise<[name: string, value: string][]> =>
   Promise.all(
-    Object.entries(FACTS).map(async ([name, ask]): Promise<[string, string]> => {
+    Object.entries(DIAGNOSTICS).map(async ([name, read]): Promise<[string, string]> => {
       try {
-        return [name, String((await ask()) ?? '')];
+        return [name, String((await read()) ?? '')];
       } catch {
         return [name, ''];
       }

@@ -1,2 +1,2 @@
-/** What the frame of a dialog takes on to be read out first; a device does so by itself. */
+/** Props that move the focus to a dialog's container. Phones do this natively. */
 export const dialogFocus: object = {};

@@ -5,8 +5,8 @@ declare global {
 }
 
 /**
- * Some services of a phone have no counterpart in a browser. In test builds a journey drives and
- * reads their stand-ins as `device.NAME` in the page.
+ * Some phone services have no browser equivalent. In test builds, end-to-end tests control and
+ * inspect their stand-ins as `device.NAME` in the page.
  */
 export function exposeToTests(name: string, service: object): void {
   if (!isTest()) return;

@@ -1,6 +1,6 @@
 import { File, FileMode, Paths } from 'expo-file-system';
 
-// The app's own folder: no other app and no cable reads it.
+// Private to the app, and excluded from backups by plugins/withPrivateData.js.
 const getFile = (name: string) => new File(Paths.document, name);
 
 export const fileExists = async (name: string): Promise<boolean> => getFile(name).exists;
@@ -25,14 +25,14 @@ export async function deleteFile(name: string): Promise<void> {
 export const moveFile = (from: string, to: string): Promise<void> =>
   getFile(from).move(getFile(to));
 
-/** The last `most` bytes as text; nothing when there is no such file. */
-export async function readEndOfFile(name: string, most: number): Promise<string | undefined> {
+/** The last `maxBytes` of a file as a string; `undefined` if the file does not exist. */
+export async function readEndOfFile(name: string, maxBytes: number): Promise<string | undefined> {
   const file = getFile(name);
   if (!file.exists) return undefined;
   const handle = file.open(FileMode.ReadOnly);
   try {
-    handle.offset = Math.max(0, file.size - most);
-    return new TextDecoder().decode(await handle.readBytes(most));
+    handle.offset = Math.max(0, file.size - maxBytes);
+    return new TextDecoder().decode(await handle.readBytes(maxBytes));
   } finally {
     handle.close();
   }

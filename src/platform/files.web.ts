@@ -1,4 +1,4 @@
-/** A page has no folder of its own: its files live as long as the page. */
+/** Kept in memory, so files last until the page is reloaded. */
 const files = new Map<string, string>();
 
 export const fileExists = async (name: string): Promise<boolean> => files.has(name);
@@ -26,6 +26,5 @@ export async function moveFile(from: string, to: string): Promise<void> {
   files.delete(from);
 }
 
-/** The last `most` bytes as text; nothing when there is no such file. */
-export const readEndOfFile = async (name: string, most: number): Promise<string | undefined> =>
-  files.get(name)?.slice(-most);
+export const readEndOfFile = async (name: string, maxBytes: number): Promise<string | undefined> =>
+  files.get(name)?.slice(-maxBytes);

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** Devices know by themselves where the user was on a screen to which he comes back. */
+/** Phones restore the focus natively when the user returns to a screen. */
 export const useFocusOnReturn = (_isShown: boolean): Ref<ViewInstance> | undefined => undefined;

@@ -1,19 +1,23 @@
 import { type Ref, useLayoutEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** Whoever works with the keyboard goes on where he left a screen: the ref belongs to its frame. */
+/**
+ * Restores the keyboard focus when the user returns to a screen. Attach the ref to the screen's
+ * container.
+ */
 export function useFocusOnReturn(isShown: boolean): Ref<ViewInstance> {
   const frame = useRef<ViewInstance>(null);
-  const kept = useRef<HTMLElement>(null);
+  const lastFocused = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     if (!isShown) return;
-    if (document.activeElement === document.body) kept.current?.focus({ preventScroll: true });
+    if (document.activeElement === document.body)
+      lastFocused.current?.focus({ preventScroll: true });
     return () => {
       const element = document.activeElement;
       const isInside = (frame.current as unknown as HTMLElement | null)?.contains(element);
-      // A text field would bring up the keyboard of a phone.
-      const isKept = element instanceof HTMLElement && !element.matches('input, textarea');
-      kept.current = isInside && isKept ? element : null;
+      // Focusing a text field would open a phone's keyboard.
+      const isRestorable = element instanceof HTMLElement && !element.matches('input, textarea');
+      lastFocused.current = isInside && isRestorable ? element : null;
     };
   }, [isShown]);
   return frame;

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-/** A hidden screen is taken off the view tree by the navigators themselves. */
+/** The native navigators detach hidden screens themselves. */
 export const HIDDEN_SCREEN_STYLE: ViewStyle = {};
 export const STACK_OPTIONS = {};

@@ -2,11 +2,11 @@ import type { ViewStyle } from 'react-native';
 
 const hidden = { pointerEvents: 'none', visibility: 'hidden' } as const;
 
-/** Out of reach of the eye, the mouse and the keyboard. */
+/** Invisible, and unreachable by mouse and keyboard. */
 export const HIDDEN_SCREEN_STYLE: ViewStyle = hidden;
 
 /**
- * Has the stack leave hidden screens where they are. It would take away their size: lists then
- * measure their rows as nothing, draw thousands of them, and forget how far they were scrolled.
+ * Stops the stack from hiding screens with `display: none`. Their lists would measure rows as zero
+ * height, render thousands of them and lose their scroll position.
  */
 export const STACK_OPTIONS = { presentation: 'transparentModal' } as const;

@@ -1,2 +1,2 @@
-/** Called at the end of a gesture on a button. A device knows by itself that it was no press. */
+/** Call at the end of a gesture that started on a button. Phones cancel the press natively. */
 export const ignorePress = (): void => {};

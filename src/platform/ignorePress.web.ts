@@ -1,6 +1,6 @@
 const stop = (event: Event) => event.stopPropagation();
 
-/** A browser takes the end of a gesture for a press on whatever the gesture began on. */
+/** Browsers fire a click on the element where a gesture started; this swallows it. */
 export function ignorePress(): void {
   window.addEventListener('click', stop, true);
   setTimeout(() => window.removeEventListener('click', stop, true));

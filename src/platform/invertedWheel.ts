@@ -1,2 +1,2 @@
-/** For the view around a list that begins at the bottom. */
+/** Props for the view around an inverted list. */
 export const invertedWheel: object = {};

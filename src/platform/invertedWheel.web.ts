@@ -1,14 +1,15 @@
 const isScroller = (target: EventTarget): target is HTMLElement =>
   target instanceof HTMLElement && getComputedStyle(target).overflowY === 'auto';
 
-function turn(event: WheelEvent) {
+function reverseWheel(event: WheelEvent) {
   const list = event.composedPath().find(isScroller);
   if (!list || event.ctrlKey) return;
   event.preventDefault();
   list.scrollTop -= event.deltaY;
 }
 
-/** For the view around a list that begins at the bottom: it stands on its head, and so would the wheel. */
+/** An inverted list is flipped by a transform, which would also reverse the mouse wheel. */
 export const invertedWheel: object = {
-  ref: (view: HTMLElement | null) => view?.addEventListener('wheel', turn, { passive: false }),
+  ref: (view: HTMLElement | null) =>
+    view?.addEventListener('wheel', reverseWheel, { passive: false }),
 };

@@ -1,5 +1,5 @@
-/** What a button takes on that must not take the focus from the text field it belongs to. */
+/** Props for a button that must not take the focus from its text field. */
 export const keepFocus: object = {};
 
-/** When a scrolled list puts the keyboard away. */
+/** The `keyboardDismissMode` of lists. */
 export const listDismissMode = 'on-drag';

@@ -1,7 +1,7 @@
-/** A browser moves the focus when the mouse goes down, before there is a press. */
+/** Browsers move the focus on mouse down, before the press. */
 export const keepFocus: object = {
   onMouseDown: (event: MouseEvent) => event.preventDefault(),
 };
 
-/** Here it would do so too when a list moves by itself, and the field would lose what is typed. */
+/** In browsers, "on-drag" also fires on programmatic scrolling and would interrupt typing. */
 export const listDismissMode = 'none';

@@ -2,15 +2,15 @@ import { Linking } from 'react-native';
 import { logger } from '@/core/logger';
 import { isValidString } from '@/core/strings';
 
-/** Some links come from the service's records: none may start anything but these. */
+/** Some links come from server data, so only these schemes are opened. */
 const ALLOWED_LINK = /^(https?|tel|mailto|geo|maps|applemaps):/i;
 
-/** Opens a link in the app that the device has for it. Anything but a link is refused at once. */
+/** Opens a link in the matching app. Rejects if the URL is empty; other failures are logged. */
 export async function openURL(url?: string): Promise<void> {
   if (!isValidString(url)) return Promise.reject();
   try {
     if (!ALLOWED_LINK.test(url)) throw new Error(`Not a link to open: ${url}`);
-    // The answer does not count: some systems deny knowing an app that then opens.
+    // The result is ignored: some systems report false for links that they can open.
     await Linking.canOpenURL(url);
     await Linking.openURL(url);
   } catch (error) {
@@ -18,5 +18,5 @@ export async function openURL(url?: string): Promise<void> {
   }
 }
 
-/** The system's settings of this app; the browser has no such page. */
+/** Opens the app's page in the system settings. Not available in browsers. */
 export const openSettings = (): Promise<void> => Linking.openSettings();

@@ -1,7 +1,7 @@
 import { getLocales, type Locale } from 'expo-localization';
 import { AppState } from 'react-native';
 
-export interface NumberMarks {
+export interface NumberSeparators {
   decimalSeparator: string;
   groupingSeparator: string;
 }
@@ -14,23 +14,25 @@ function getPreferredLocale(): Partial<Locale> {
   }
 }
 
-/** The language that the user prefers, as the device names it ("de-AT"). */
+/** The user's preferred language, such as "de-AT". */
 export const getLanguageTag = (): string | undefined => getPreferredLocale().languageTag;
 
-/** The marks with which the device writes numbers. */
-export function getNumberMarks(): NumberMarks | undefined {
+/** The device's decimal and grouping separators. */
+export function getNumberSeparators(): NumberSeparators | undefined {
   const { decimalSeparator, digitGroupingSeparator } = getPreferredLocale();
   return decimalSeparator
     ? { decimalSeparator, groupingSeparator: digitGroupingSeparator ?? '' }
     : undefined;
 }
 
-const describe = (): string => JSON.stringify([getLanguageTag(), getNumberMarks()]);
+const describe = (): string => JSON.stringify([getLanguageTag(), getNumberSeparators()]);
 
-/** Calls when the device's language or number marks have changed; the result ends it. */
+/**
+ * Calls the listener when the language or the separators change. Returns an unsubscribe function.
+ */
 export function subscribeToLocale(listener: () => void): () => void {
   let known = describe();
-  // The user changes them in the device's settings, so the app learns it when he comes back.
+  // They are changed in the system settings, so check whenever the app becomes active.
   const subscription = AppState.addEventListener('change', (state) => {
     if (state !== 'active' || describe() === known) return;
     known = describe();

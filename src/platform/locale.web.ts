@@ -1,9 +1,9 @@
-import type { NumberMarks } from './locale';
+import type { NumberSeparators } from './locale';
 
 export const getLanguageTag = (): string | undefined =>
   navigator.languages[0] ?? navigator.language;
 
-export function getNumberMarks(): NumberMarks | undefined {
+export function getNumberSeparators(): NumberSeparators | undefined {
   try {
     const parts = new Intl.NumberFormat(getLanguageTag()).formatToParts(12345.6);
     const find = (type: string) => parts.find((part) => part.type === type)?.value ?? '';

@@ -1,2 +1,2 @@
-/** Whether animations of position and opacity run beside the app's code; a browser cannot do that. */
+/** Whether transform and opacity animations can use the native driver. Browsers have none. */
 export const NATIVE_DRIVER = true;

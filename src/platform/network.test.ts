@@ -1,12 +1,12 @@
 import { getNetworkState } from './network.web';
 
 test.each([
-  ['reached', async () => new Response(), true],
-  ['not reached', async () => Promise.reject(new TypeError()), false],
+  ['reachable', async () => new Response(), true],
+  ['unreachable', async () => Promise.reject(new TypeError()), false],
 ])(
-  'without a network, a service on this machine that is %s decides',
-  async (_, answer, isConnected) => {
-    global.fetch = answer;
+  'when the browser is offline, the state follows a local service that is %s',
+  async (_, fetchStub, isConnected) => {
+    global.fetch = fetchStub;
     expect(await getNetworkState()).toMatchObject({ isConnected });
   },
 );

@@ -5,7 +5,7 @@ export interface NetworkState {
   type: string;
 }
 
-// A connection is enough: whether the service answers shows with the next request.
+// A connection is enough: the next request shows whether the server is reachable.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 const toNetworkState = ({ isConnected, type }: NetInfoState): NetworkState => ({
@@ -16,7 +16,9 @@ const toNetworkState = ({ isConnected, type }: NetInfoState): NetworkState => ({
 export const getNetworkState = async (): Promise<NetworkState> =>
   toNetworkState(await NetInfo.fetch());
 
-/** Tells the listener the present state, then every change; returns the way to end that. */
+/**
+ * Calls the listener with the current state, then on every change. Returns an unsubscribe function.
+ */
 export function subscribeToNetworkState(listener: (state: NetworkState) => void): () => void {
   let last: NetworkState | undefined;
   return NetInfo.addEventListener((details) => {

@@ -1,12 +1,12 @@
 import { settings } from '@/core/settings';
 import type { NetworkState } from './network';
 
-const THIS_MACHINE = /^https?:\/\/(localhost|127\.0\.0\.1)\b/;
+const LOCALHOST = /^https?:\/\/(localhost|127\.0\.0\.1)\b/;
 
-/** A machine without any network still reaches itself, and with it the demo service. */
-async function isServiceHere(): Promise<boolean> {
+/** An offline machine can still reach a demo service on localhost. */
+async function isLocalServiceReachable(): Promise<boolean> {
   const address = settings.servers.prod?.betapi ?? '';
-  if (!THIS_MACHINE.test(address)) return false;
+  if (!LOCALHOST.test(address)) return false;
   return fetch(address, { mode: 'no-cors' }).then(
     () => true,
     () => false,
@@ -14,18 +14,17 @@ async function isServiceHere(): Promise<boolean> {
 }
 
 export const getNetworkState = async (): Promise<NetworkState> =>
-  navigator.onLine || (await isServiceHere())
+  navigator.onLine || (await isLocalServiceReachable())
     ? { isConnected: true, type: 'other' }
     : { isConnected: false, type: 'none' };
 
-/** Tells the listener the present state, then every change; returns the way to end that. */
 export function subscribeToNetworkState(listener: (state: NetworkState) => void): () => void {
-  const tell = () => getNetworkState().then(listener);
-  window.addEventListener('online', tell);
-  window.addEventListener('offline', tell);
-  tell();
+  const notify = () => getNetworkState().then(listener);
+  window.addEventListener('online', notify);
+  window.addEventListener('offline', notify);
+  notify();
   return () => {
-    window.removeEventListener('online', tell);
-    window.removeEventListener('offline', tell);
+    window.removeEventListener('online', notify);
+    window.removeEventListener('offline', notify);
   };
 }

@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/core/types';
 
-/** What the app may ask the user for, in Android's words. */
+/** The runtime permissions that the app may request, by their Android names. */
 export const PERMISSIONS = {
   ACCESS_FINE_LOCATION: 'android.permission.ACCESS_FINE_LOCATION',
   POST_NOTIFICATIONS: 'android.permission.POST_NOTIFICATIONS',

@@ -1,12 +1,12 @@
 import { isValidString } from '@/core/strings';
 import { isIos } from './device';
 
-/** The trunk digit in "+49 (0) 30 …" is not dialled together with the country code. */
+/** The trunk prefix in "+49 (0) 30 …" is not dialled after a country code. */
 export const omitOptionalParts = (text: string): string => text.replace('(0)', '').trim();
 
 export const startsWithPlusSign = (text: string): boolean => text.startsWith('+');
 
-/** The number as it is dialled: digits, behind a "+" when it is international. */
+/** The number to dial: digits only, with a leading "+" if it is international. */
 export function getPhoneNumber(text: string | null | undefined): string {
   if (!isValidString(text)) return '';
   const number = omitOptionalParts(text);

@@ -1,2 +1,2 @@
-/** What makes a link within a text answer the keyboard; a device does so by itself. */
+/** Props that make an inline link respond to the keyboard. Phones do this natively. */
 export const pressByKey = (_press: () => void): object => ({});

@@ -1,4 +1,4 @@
-/** A browser gives words in a text the focus, and leaves the Enter key to the page. */
+/** Browsers focus an inline link, but leave handling Enter to the page. */
 export const pressByKey = (press: () => void): object => ({
   onKeyDown: (event: KeyboardEvent) => {
     if (event.key === 'Enter') press();

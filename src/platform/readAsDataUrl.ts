@@ -1,4 +1,4 @@
-/** Bytes as a text that stands where the address of a picture does: "data:image/png;base64,...". */
+/** Encodes a blob for use as an image source: "data:image/png;base64,...". */
 export const readAsDataUrl = (bytes: Blob): Promise<string> =>
   new Promise((resolve, reject) => {
     const reader = new FileReader();

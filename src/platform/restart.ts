@@ -1,4 +1,3 @@
 import { reloadAppAsync } from 'expo';
 
-/** Starts the app from scratch, as if it had been closed. */
-export const restartApp = (): Promise<void> => reloadAppAsync('Asked for by the user');
+export const restartApp = (): Promise<void> => reloadAppAsync('Requested by the user');

@@ -1,18 +1,18 @@
 import * as StoreReview from 'expo-store-review';
 
-// Asked once: screens need the answer while they draw.
+// Checked once up front, because screens need the result synchronously.
 let isAvailable = false;
 StoreReview.hasAction().then(
-  (answer) => {
-    isAvailable = answer;
+  (hasAction) => {
+    isAvailable = hasAction;
   },
   () => undefined,
 );
 
-/** Whether this device can ask for a review in the app's store. */
+/** Whether the device can show the app store review prompt. */
 export const isReviewAvailable = (): boolean => isAvailable;
 
-/** Asks for a review. The store never tells whether there was one: shown counts as done. */
+/** Stores never report whether the user left a review, so showing the prompt counts as success. */
 export async function requestReview(): Promise<boolean> {
   await StoreReview.requestReview();
   return true;

@@ -1,7 +1,7 @@
 import { exposeToTests } from './exposeToTests';
 
-/** A browser has no store that could ask for a review. */
-const reviewPrompt = { isAvailable: false, answer: true, timesShown: 0 };
+/** Browsers have no review prompt; this stand-in is for end-to-end tests. */
+const reviewPrompt = { isAvailable: false, result: true, timesShown: 0 };
 
 exposeToTests('reviewPrompt', reviewPrompt);
 
@@ -9,5 +9,5 @@ export const isReviewAvailable = (): boolean => reviewPrompt.isAvailable;
 
 export async function requestReview(): Promise<boolean> {
   reviewPrompt.timesShown += 1;
-  return reviewPrompt.answer;
+  return reviewPrompt.result;
 }

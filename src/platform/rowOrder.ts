@@ -1,2 +1,2 @@
-/** For the view around a list whose rows are reused. */
+/** Props for the view around a list that recycles its rows. */
 export const keepRowOrder: object = {};

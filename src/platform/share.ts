@@ -1,9 +1,9 @@
 import { Share } from 'react-native';
 
-/** Android hands no more than about this from one app to another. */
-const MOST_CHARACTERS = 100_000;
+/** Android limits the size of the data passed between apps. */
+const MAX_CHARACTERS = 100_000;
 
-/** Hands a text to the app that the user chooses; the end of one that is too long. */
+/** Opens the share sheet. A text that is too long is cut to its end. */
 export async function shareText(_fileName: string, text: string): Promise<void> {
-  await Share.share({ message: text.slice(-MOST_CHARACTERS) });
+  await Share.share({ message: text.slice(-MAX_CHARACTERS) });
 }

@@ -1,4 +1,4 @@
-/** Many browsers cannot hand a text to another app, but all can save a file. */
+/** Many browsers cannot share text, but all can download a file. */
 export async function shareText(fileName: string, text: string): Promise<void> {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(new Blob([text], { type: 'text/plain' }));

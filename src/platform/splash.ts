@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** Keeps the start picture until the first screen can be shown. */
+/** Keeps the splash screen up until the first screen is ready. */
 export async function keepSplashScreen(): Promise<void> {
   SplashScreen.setOptions({ fade: true, duration: 200 });
   await SplashScreen.preventAutoHideAsync();

@@ -3,14 +3,14 @@ import { StatusBar } from 'react-native';
 import { isAndroid } from './device';
 
 /**
- * Light or dark signs in the status bar. The bar itself is clear: what the screen draws beneath it
- * gives the colour, which only a browser is told.
+ * Sets light or dark status bar icons. The bar is transparent on phones, so only browsers use the
+ * colour.
  */
 export function setStatusBar(isLight: boolean, _colour?: string): void {
   StatusBar.setBarStyle(isLight ? 'light-content' : 'dark-content');
 }
 
-/** Light or dark signs in Android's navigation bar; it is clear as well. */
+/** Sets light or dark icons in Android's navigation bar. */
 export function setNavigationBar(isLight: boolean): void {
   if (isAndroid()) NavigationBar.setStyle(isLight ? 'light' : 'dark');
 }

@@ -1,7 +1,7 @@
-/** Browsers on phones paint their own bar in the colour that the page names. */
+/** Mobile browsers tint their toolbar with the page's theme colour. */
 export function setStatusBar(_isLight: boolean, colour = ''): void {
-  const present = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]');
-  const theme = present ?? document.head.appendChild(document.createElement('meta'));
+  const existing = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]');
+  const theme = existing ?? document.head.appendChild(document.createElement('meta'));
   theme.name = 'theme-color';
   theme.content = colour;
 }

@@ -2,24 +2,24 @@ import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { analytics, type EventParameters } from './analytics';
 
-const LONGEST_NAME = 40;
+const MAX_NAME_LENGTH = 40;
 
-/** An event's name as the analytics service takes it. */
+/** Converts an event name to the analytics service's format. */
 export const trimEvent = (event: string): string =>
-  event.slice(0, LONGEST_NAME).replaceAll('/', '_');
+  event.slice(0, MAX_NAME_LENGTH).replaceAll('/', '_');
 
 function send(name: string, params?: EventParameters): void {
   if (name) analytics.logEvent(name, params).catch((error: unknown) => logger.warn(error));
 }
 
-/** Counts something that the user did. Never fails. */
+/** Tracks a user action. Never throws. */
 export function trackEvent(event: string, params: EventParameters = {}): void {
   const details = isEmpty(params) ? '' : ` with params ${JSON.stringify(params)}`;
   logger.info(`Analytics: Tracking event ${event}${details}`);
   send(trimEvent(event), params);
 }
 
-/** Counts the way from one screen to another, and the visit to that one. */
+/** Tracks a screen transition and a view of the new screen. */
 export function trackScreen(previous: string, current: string): void {
   logger.info(`Analytics: Tracking screen transition ${previous} -> ${current}`);
   send('rv_screen_view', { rv_new_screen: current, rv_previous_screen: previous });

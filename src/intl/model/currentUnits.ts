@@ -1,4 +1,4 @@
-import type { NumberMarks } from '@/platform/locale';
+import type { NumberSeparators } from '@/platform/locale';
 import { DATE_FORMATS, DEFAULT_NUMBER_FORMAT, type NumberFormat } from './formats';
 import { AVAILABLE_LOCALES, DEFAULT_LOCALE, type Locale } from './locales';
 import {
@@ -63,7 +63,7 @@ export interface UnitSettings {
   fuelEfficiencyUnitKey?: FuelEfficiencyUnitKey | null;
   locale: Locale;
   /** The device's number separators, which apply regardless of the app's language. */
-  numberFormat?: NumberMarks;
+  numberFormat?: NumberSeparators;
   useMetricSystem: boolean;
 }
 

@@ -1,4 +1,4 @@
-import { getLanguageTag, getNumberMarks, type NumberMarks } from '@/platform/locale';
+import { getLanguageTag, getNumberSeparators, type NumberSeparators } from '@/platform/locale';
 import { getCurrentLocale } from './dictionary';
 import { DEFAULT_NUMBER_FORMAT } from './formats';
 import {
@@ -15,8 +15,8 @@ export const getPrimaryDeviceLocaleLanguageTag = (): string => getLanguageTag() 
 export const getDeviceLocale = (): Locale =>
   memoizedLocaleSanitizer(getPrimaryDeviceLocaleLanguageTag(), LOCALES);
 
-export const getDeviceNumberFormatSettings = (): NumberMarks =>
-  getNumberMarks() ?? {
+export const getDeviceNumberFormatSettings = (): NumberSeparators =>
+  getNumberSeparators() ?? {
     decimalSeparator: DEFAULT_NUMBER_FORMAT.separator,
     groupingSeparator: DEFAULT_NUMBER_FORMAT.delimiter,
   };

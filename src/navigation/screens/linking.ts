@@ -4,7 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { logger } from '@/core/logger';
-import { passEarlierEntries } from '@/platform/browserHistory';
+import { skipStaleEntries } from '@/platform/browserHistory';
 import {
   getMainRouteName,
   isValidModuleName,
@@ -37,7 +37,7 @@ function getRouteName({ name, params = {} }: NestedRoute): string {
 /** The first segment that is not empty. */
 const getModuleNameFromPath = (path: string): string => /^\/*([^/?#]*)/.exec(path)?.[1] ?? '';
 
-passEarlierEntries((from, to) => from === `/${getMainRouteName(getModuleNameFromPath(to))}`);
+skipStaleEntries((from, to) => from === `/${getMainRouteName(getModuleNameFromPath(to))}`);
 
 /**
  * Keeps the browser's URL and history in step with the screen. Params are not in the URL, so loading

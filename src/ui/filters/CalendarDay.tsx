@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Moment } from '@/intl/model/moments';
-import { asTabStop } from '@/platform/arrowKeys';
-import { asChosen } from '@/platform/chosenButton';
+import { getTabStopProps } from '@/platform/arrowKeys';
+import { getSelectedProps } from '@/platform/selectedButton';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
@@ -70,8 +70,8 @@ export function CalendarDay({
   const isBetween = !!start && !!end && !day.isBefore(start, 'day') && !day.isAfter(end, 'day');
   return (
     <Touchable
-      {...asChosen(isChosen || isBetween)}
-      {...asTabStop(isTabStop)}
+      {...getSelectedProps(isChosen || isBetween)}
+      {...getTabStopProps(isTabStop)}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       onPress={onPress}

@@ -5,7 +5,7 @@ import { getCurrentLocale } from '@/intl/model/dictionary';
 import type { Interval } from '@/intl/model/intervals';
 import { getMomentLocale, type Moment, type MomentInput, toMoment } from '@/intl/model/moments';
 import { subscribeToIntl } from '@/intl/model/revision';
-import { walkByArrowKeys } from '@/platform/arrowKeys';
+import { getArrowKeyProps } from '@/platform/arrowKeys';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
@@ -157,7 +157,7 @@ export function DatePicker(props: DatePickerProps) {
           </Text>
         ))}
       </View>
-      <View {...walkByArrowKeys(DAYS_OF_WEEK)}>
+      <View {...getArrowKeyProps(DAYS_OF_WEEK)}>
         {weeks.map((week) => (
           <View key={week[0]?.valueOf()} style={styles.line}>
             {week.map((day, weekday) =>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
-import { asChosen } from '@/platform/chosenButton';
+import { getSelectedProps } from '@/platform/selectedButton';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -76,7 +76,7 @@ export function StyledListItem({
   const { translate } = useIntl();
   return (
     <Touchable
-      {...asChosen(isSelected)}
+      {...getSelectedProps(isSelected)}
       accessibilityHint={accessibilityHint ?? translate('cvl_aria_navigate_to_detail_screen')}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}

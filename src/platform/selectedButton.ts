@@ -1,0 +1,4 @@
+/** Props that mark a button as selected for screen readers. */
+export const getSelectedProps = (isSelected: boolean): object => ({
+  accessibilityState: { selected: isSelected },
+});
