@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { type Change, type Collection, createCollection } from './core/collection.ts';
 import type { Store } from './core/store.ts';
+import { createTimeline } from './core/timeline.ts';
 import { resources } from './resources.ts';
 import { createWorld, type World, type WorldOptions } from './world/world.ts';
 
@@ -25,8 +26,13 @@ export function createStore(initial: WorldOptions): Store {
     return world;
   };
 
+  const simulate = () => {
+    for (const resource of resources) resource.simulate?.(store);
+  };
+
   const store: Store = {
     world: fill(initial),
+    timeline: createTimeline(),
     records(resource) {
       const collection = collections.get(resource);
       if (!collection) throw new Error(`There is no resource "${resource}".`);
@@ -38,10 +44,13 @@ export function createStore(initial: WorldOptions): Store {
     },
     reset(options) {
       store.world = fill(options);
+      store.timeline = createTimeline();
+      simulate();
     },
     onChange: (listener) => {
       changes.on('change', listener);
     },
   };
+  simulate();
   return store;
 }

@@ -44,6 +44,8 @@ export interface Resource {
   compute?(call: Call): Row[];
   /** Transforms a record for the response. */
   present?(row: Row, call: Call): unknown;
+  /** Schedules what happens by itself on `store.timeline`. Called after each reset. */
+  simulate?(store: Store): void;
   /** Keyed by "METHOD /subpath", relative to the resource's URL. */
   routes: Readonly<Record<string, Route>>;
 }

@@ -6,10 +6,10 @@ import { durationOf, type Journey, planJourney } from './journey.ts';
 import { statusOf } from './status.ts';
 import { nextSite, type Site, type Unit } from './world.ts';
 
-/** Simulates vehicles driving between sites. */
+/** Simulates vehicles driving between sites, and drives the store's timeline. */
 export interface Traffic {
   setMoving(moving: boolean): void;
-  /** Fast-forwards every vehicle. */
+  /** Fast-forwards every vehicle and the timeline. */
   advance(seconds: number): void;
   /** Call this after the store has been reset. */
   reset(): void;
@@ -18,6 +18,9 @@ export interface Traffic {
 
 const TICK = SECOND;
 const MAX_REPORTS_PER_TICK = 100;
+
+/** A patch keeps the fields it omits, so an arrival has to clear these. */
+const NO_DESTINATION = { destination: null, destinationPosition: null, eta: null };
 
 export function startTraffic(store: Store, moving: boolean): Traffic {
   let random: Random;
@@ -28,7 +31,10 @@ export function startTraffic(store: Store, moving: boolean): Traffic {
 
   const report = (unit: Unit, now: number) => {
     for (const reporter of [unit, trailers.get(unit)]) {
-      if (reporter) store.records('objects').patch(reporter.objectId, statusOf(reporter, now));
+      if (!reporter) continue;
+      store
+        .records('objects')
+        .patch(reporter.objectId, { ...NO_DESTINATION, ...statusOf(reporter, now) });
     }
   };
 
@@ -105,7 +111,9 @@ export function startTraffic(store: Store, moving: boolean): Traffic {
   reset();
   const timer = setInterval(() => {
     const { length } = store.world.units;
-    if (!pausedAt) tick(Math.min(MAX_REPORTS_PER_TICK, Math.ceil(length / 12)));
+    if (pausedAt) return;
+    tick(Math.min(MAX_REPORTS_PER_TICK, Math.ceil(length / 12)));
+    store.timeline.advance(TICK);
   }, TICK);
 
   return {
@@ -115,8 +123,12 @@ export function startTraffic(store: Store, moving: boolean): Traffic {
       pausedAt = wanted ? undefined : Date.now();
     },
     advance(seconds) {
-      shift(-seconds * SECOND);
+      // Time spent paused does not count.
+      const paused = pausedAt ? Date.now() - pausedAt : 0;
+      if (pausedAt) pausedAt += paused;
+      shift(paused - seconds * SECOND);
       tick(Number.POSITIVE_INFINITY);
+      store.timeline.advance(seconds * SECOND);
     },
     reset,
     stop: () => clearInterval(timer),
