@@ -56,7 +56,8 @@ function order([value = '']: readonly string[], rows: Row[]): Row[] {
   const [, minus, field = '', suffix] = /^(-?)(\w+)(?:-(asc|desc))?$/.exec(value) ?? [];
   if (!field) throw new HttpError(400, `"${value}" is no order.`);
   const sign = minus || suffix === 'desc' ? -1 : 1;
-  return rows.sort((a, b) => sign * String(a[field]).localeCompare(String(b[field]), 'en'));
+  const { compare } = new Intl.Collator('en');
+  return rows.sort((a, b) => sign * compare(String(a[field]), String(b[field])));
 }
 
 function limit([value]: readonly string[], rows: Row[]): Row[] {

@@ -5,10 +5,11 @@ import { HttpError } from '../core/httpError.ts';
 import { equals, within } from '../core/query.ts';
 import { createRandom, cycle } from '../core/random.ts';
 import { action, type Call, defineResource, found, write } from '../core/resource.ts';
+import { carryOut, driftEstimates } from '../world/orderProgress.ts';
 import type { Site, World } from '../world/world.ts';
 
 const TYPES = ['DELIVERY', 'PICKUP', 'SERVICE'];
-const PAST_STATES = ['COMPLETED', 'DELIVERY_COMPLETED', 'REJECTED', 'CANCELLED', 'COMPLETED'];
+const PAST_STATES = ['COMPLETED', 'DEPARTED', 'REJECTED', 'CANCELLED', 'COMPLETED'];
 const TODAYS_STATES = ['STARTED', 'ARRIVAL', 'ACCEPTED', 'READ', 'SENT', 'SUSPENDED'];
 const FUTURE_STATES = ['UNSENT', 'SENT', 'RECEIVED', 'ACCEPTED'];
 
@@ -32,11 +33,18 @@ const destinationOf = ({ addressId, street, house, town, position }: Site): Row 
 
 function stateOf(index: number, day: number, type: string): string {
   const states = day < 0 ? PAST_STATES : day > 0 ? FUTURE_STATES : TODAYS_STATES;
-  const state = cycle(states, index);
-  return state === 'STARTED' || state === 'ARRIVAL' ? `${type}_${state}` : state;
+  const state = cycle(states, day ? index : Math.floor(index / 8));
+  return ['STARTED', 'ARRIVAL', 'DEPARTED'].includes(state) ? `${type}_${state}` : state;
 }
 
-function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[] {
+/** Clients read a whole-day order's date as written, so it is sent in the planner's time zone. */
+function localTime(time: number): string {
+  const offset = -new Date(time).getTimezoneOffset() * MINUTE;
+  const zone = `${offset < 0 ? '-' : '+'}${iso(Math.abs(offset)).slice(11, 16)}`;
+  return iso(time + offset).replace('Z', zone);
+}
+
+export function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[] {
   const length = vehicles.length && (sizes.orders ?? Math.min(vehicles.length, 900));
   return Array.from({ length }, (_, index) => {
     const random = createRandom(seed + index);
@@ -44,8 +52,9 @@ function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[] {
     const type = cycle(TYPES, index);
     const currentState = stateOf(index, day, type);
     const isExecutionTimeSet = index % 4 !== 3;
-    const midnight = new Date(now).setHours(0, 0, 0, 0) + day * DAY;
+    const midnight = new Date(now + day * DAY).setHours(0, 0, 0, 0);
     const time = midnight + (isExecutionTimeSet ? random.whole(14, 34) * 30 * MINUTE : 0);
+    const hasArrived = /(ARRIVAL|DEPARTED|COMPLETED)$/.test(currentState);
     const site = random.pick(sites);
     return {
       orderId: `o${index + 1}`,
@@ -58,11 +67,11 @@ function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[] {
       description: cycle(TASKS, index),
       contact: { name: index % 2 ? 'Frau Brömse' : '', phone: index % 2 ? '+49 (0)431 5550' : '' },
       destinationAddress: destinationOf(site),
-      executionDateTime: iso(time),
+      executionDateTime: localTime(time),
       isExecutionTimeSet,
       ...(isExecutionTimeSet ? { arrivalTolerance: cycle([0, 15, 30, 60, 120], index) } : {}),
       ...(day === 0 ? { estimatedTimeOfArrival: iso(time + random.whole(-40, 90) * MINUTE) } : {}),
-      ...(day < 0 ? { timeOfArrival: iso(time + random.whole(-20, 50) * MINUTE) } : {}),
+      ...(hasArrived ? { timeOfArrival: iso(time + random.whole(-20, 50) * MINUTE) } : {}),
       estimatedWorkDuration: 'PT30M',
       lastModifiedTime: iso(now - random.between(0, 20) * HOUR),
     };
@@ -105,6 +114,7 @@ export const orders = defineResource({
     objectId: equals('objectId'),
   },
   records: createOrders,
+  simulate: driftEstimates,
   routes: {
     'POST ': write(['editOrder'], v.strictObject(fields), ({ records }, order) => {
       const lastModifiedTime = iso(Date.now());
@@ -124,12 +134,14 @@ export const orders = defineResource({
       },
     ),
     'POST /:id/send': action(['editOrder'], (call) => {
-      const { currentState, objectId } = found(call);
+      const order = found(call);
+      const { currentState, objectId } = order;
       if (!/^(0|-?[1-9]\d*)$/.test(call.query.timeZoneOffSet?.[0] ?? '')) {
         throw new HttpError(400, '"timeZoneOffSet" is the minutes east of UTC.');
       }
       refuseUnless(SENDABLE.includes(String(currentState)), String(currentState));
       if (!objectId) throw new HttpError(400, 'The order has no vehicle.');
+      carryOut(call.store, order, call.user.userId);
       return store(call, { currentState: 'SENT' });
     }),
     'POST /:id/cancel': action(['editOrder'], (call) => {

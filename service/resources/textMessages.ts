@@ -1,10 +1,13 @@
 import * as v from 'valibot';
-import { DAY, iso, MINUTE } from '../core/clock.ts';
+import { DAY, HOUR, iso, MINUTE, SECOND } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { equals, select, within } from '../core/query.ts';
 import { createRandom, cycle } from '../core/random.ts';
 import { action, defineResource, found, write } from '../core/resource.ts';
+import type { Store } from '../core/store.ts';
+import { findUnit, incomingMessage, messageTime, receiveMessage } from '../world/reports.ts';
 import type { World } from '../world/world.ts';
+import { createOrders } from './orders.ts';
 
 const FROM_VEHICLE = [
   'Bin in 20 Minuten da.',
@@ -20,10 +23,11 @@ const TO_VEHICLE = [
   'Rückruf in der Zentrale, danke!',
   'Order 4711 was cancelled.',
 ];
+const REPLIES = ['Alles klar, wird gemacht.', 'Verstanden 👍', 'Geht in Ordnung, melde mich dann.'];
 const STATUS_TEXTS = ['Beladen', 'Entladen', 'Leerfahrt'];
 
 /** Generates one long conversation, many short ones, and some vehicles without messages. */
-function createMessages({ vehicles, sizes, now, seed }: World): Row[] {
+function createConversations({ vehicles, sizes, now, seed }: World): Row[] {
   const talkative = vehicles.slice(0, 2000);
   return talkative.flatMap((unit, position) => {
     const random = createRandom(seed + position);
@@ -53,12 +57,53 @@ function createMessages({ vehicles, sizes, now, seed }: World): Row[] {
         sender: isFromVehicle ? vehicle : dispatcher,
         receiver: isFromVehicle ? dispatcher : vehicle,
         creationTime: iso(time),
+        ...(isRead || isFromVehicle ? { acknowledgeTime: iso(time) } : {}),
         ...(isRead ? { readTime: iso(Math.min(now, time + 7 * MINUTE)) } : {}),
         lastModifiedTime: iso(Math.min(now, time + 7 * MINUTE)),
         tripMode: 'BUSINESS',
       };
     });
   });
+}
+
+/** Reports on a finished order, twice on one that is under way, and on one that was deleted. */
+function createOrderReports(world: World): Row[] {
+  const orders = createOrders(world);
+  const reports = [
+    [0, 'o1', 'Erledigt', 30],
+    [2, 'o3', 'Angenommen', 2],
+    [2, 'o3', 'Unterwegs', 1],
+    [2, 'gone', 'Abgelehnt', 50],
+  ] as const;
+  return reports.flatMap(([index, orderId, statusText, hoursAgo], number) => {
+    const unit = world.vehicles.find(({ objectId }) => objectId === orders[index]?.objectId);
+    if (!unit) return [];
+    const time = iso(world.now - hoursAgo * HOUR);
+    return {
+      ...incomingMessage(unit, 'u1', time),
+      ...(hoursAgo > 1 ? { status: 'READ', readTime: time } : {}),
+      textMessageId: `report${number + 1}`,
+      type: 'ORDER_STATUS',
+      orderId,
+      statusText,
+    };
+  });
+}
+
+/** The driver receives the message, reads it and replies. */
+function deliver(store: Store, textMessageId: string, objectId: string, userId: string): void {
+  const unit = findUnit(store, objectId);
+  if (!unit || unit.oddity === 'inactive') return;
+  const advanceTo = (status: string, timeField: string) => () => {
+    const time = messageTime();
+    store
+      .records('textMessages')
+      .patch(textMessageId, { status, [timeField]: time, lastModifiedTime: time });
+  };
+  const text = cycle(REPLIES, Number(textMessageId.replace('sent', '')) - 1);
+  store.timeline.after(3 * SECOND, advanceTo('RECEIVED', 'acknowledgeTime'));
+  store.timeline.after(12 * SECOND, advanceTo('READ', 'readTime'));
+  store.timeline.after(25 * SECOND, () => receiveMessage(store, unit, userId, { text }));
 }
 
 const outgoing = v.pipe(
@@ -83,7 +128,8 @@ export const textMessages = defineResource({
     'creationTime-interval': within('creationTime'),
     type: equals('type'),
   },
-  records: createMessages,
+  records: (world) =>
+    [...createOrderReports(world), ...createConversations(world)].slice(0, world.sizes.messages),
   routes: {
     'GET /findTextMessagesByTime': {
       permissions: ['messages'],
@@ -109,11 +155,13 @@ export const textMessages = defineResource({
         lastModifiedTime: now,
       });
     }),
-    'POST /send': write(['messages'], outgoing, ({ records, user }, messages) => {
+    'POST /send': write(['messages'], outgoing, ({ store, records, user }, messages) => {
       for (const { receiver, text } of messages) {
-        const now = iso(Date.now());
+        const now = messageTime();
+        const textMessageId = records.nextId('sent');
+        deliver(store, textMessageId, receiver.objectId, user.userId);
         records.put({
-          textMessageId: records.nextId('sent'),
+          textMessageId,
           type: 'TEXT',
           status: 'SENT',
           text,
