@@ -1,14 +1,13 @@
 import { defineResource } from '../core/resource.ts';
 import { bend, move, type Position } from '../world/geometry.ts';
-import { towns } from '../world/region.ts';
+import { townNamed } from '../world/region.ts';
 
 const round = (centre: Position, radius: number, corners: number, first = 45): Position[] =>
   Array.from({ length: corners }, (_, index) =>
     move(centre, first + (index * 360) / corners, radius),
   );
 
-const middleOf = (name: string): Position =>
-  towns.find((town) => town.name === name)?.position ?? { latitude: 54, longitude: 10 };
+const middleOf = (name: string): Position => townNamed(name).position;
 
 const common = {
   activeStatus: 'ACTIVE',

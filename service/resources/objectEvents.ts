@@ -1,76 +1,53 @@
 import * as v from 'valibot';
-import { DAY, iso, MINUTE } from '../core/clock.ts';
+import { iso, MINUTE } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { equals, within } from '../core/query.ts';
-import { createRandom, cycle } from '../core/random.ts';
+import { createRandom } from '../core/random.ts';
 import { action, type Call, defineResource, found, write } from '../core/resource.ts';
-import { addressText } from '../world/region.ts';
-import { parkingSpot, type World } from '../world/world.ts';
+import type { Store } from '../core/store.ts';
+import { createEvent, EVENT_KINDS } from '../world/events.ts';
+import { raiseEvent } from '../world/reports.ts';
+import type { World } from '../world/world.ts';
 
 const READ = ['notifications', 'viewMessage'];
 
-/** The text for each message type is in the translations. */
-const MESSAGES: readonly (readonly [level: string, message: Row])[] = [
-  ['NOTICE', { type: '50000428', params: { areaId: 'r1', area: 'Hafen Kiel' } }],
-  ['WARNING', { type: '50000429', params: { areaId: 'r2', area: 'Umweltzone Hamburg' } }],
-  [
-    'ALARM2',
-    { type: '80001093', params: { axle: '1', wheel: 'L1', issue: 'rv_tpms_issue_low_pressure' } },
-  ],
-  ['ALARM3', { type: '61100532', params: {} }],
-  [
-    'MESSAGE',
-    { type: '110000760', params: { orderId: 'o3', order: 'A-1003', state: 'rv_orderstate_102' } },
-  ],
-  ['ALARM1', { type: '80001090', params: {} }],
-  ['WARNING', { type: '1', text: 'Laderaum {$degrees} °C zu warm', params: { degrees: '4' } }],
-  [
-    'NOTICE',
-    {
-      type: '80001020',
-      params: {
-        de: 'Die Hauptuntersuchung ist im nächsten Monat fällig',
-        en: 'The general inspection is due next month',
-        d: 'de',
-      },
-    },
-  ],
-];
-
 const MOST = 1500;
 
-function createEvents({ units, sizes, now, seed }: World): Row[] {
+/** The first event of each kind is recent and open; later ones may have been handled. */
+function createEvents(world: World): Row[] {
+  const { units, sizes, now, seed } = world;
   const length = units.length && (sizes.events ?? Math.min(units.length, MOST));
   return Array.from({ length }, (_, index) => {
     const random = createRandom(seed + index);
-    const unit = random.pick(units);
-    const [level, eventMessage] = cycle(MESSAGES, index);
-    const eventTime = iso(now - random.between(0, index % 3 ? 8 : 0.3) * DAY);
-    const resolved = index % 4 === 3;
-    const acknowledged = resolved || index % 5 === 2;
+    const isFirst = index < EVENT_KINDS.length;
+    const age = isFirst ? 5 + index * 11 : random.between(10, (index % 3 ? 8 : 0.3) * 24 * 60);
+    const resolved = !isFirst && index % 4 === 3;
+    const acknowledged = resolved || (!isFirst && index % 5 === 2);
     const handled = { time: iso(now - 5 * MINUTE), userId: 'u2' };
     return {
+      ...createEvent(index, world, now - age * MINUTE, random),
       eventId: String(7001 + index),
-      objectId: unit.objectId,
-      eventTime,
-      messageTime: eventTime,
-      positionTime: eventTime,
-      originalEventLevel: level,
-      currentEventLevel: level,
-      eventMessage,
-      acknowledged,
-      resolved,
-      ...(acknowledged ? { acknowledgement: handled } : {}),
-      ...(resolved ? { resolution: handled } : {}),
-      controlFlags: [
-        ...(acknowledged ? [] : ['acknowledgeEvent']),
-        ...(resolved ? [] : ['resolveEvent']),
-      ],
-      position: parkingSpot(unit),
-      locationDescription: { address: addressText(unit.site) },
-      odometer: unit.odometer,
+      ...(acknowledged
+        ? { acknowledged, acknowledgement: handled, controlFlags: ['resolveEvent'] }
+        : {}),
+      ...(resolved ? { resolved, resolution: handled, controlFlags: [] } : {}),
       ...(index % 7 === 0 ? { repeatCount: 3 } : {}),
     };
+  });
+}
+
+/** Raises one event a minute, going through the kinds in turn. */
+function raiseEvents(store: Store): void {
+  const { world } = store;
+  if (!world.units.length) return;
+  const random = world.randomFor('events');
+  let raised = 0;
+  store.timeline.every(MINUTE, (rounds) => {
+    // A long fast-forward raises each kind once.
+    for (let left = Math.min(rounds, EVENT_KINDS.length); left > 0; left -= 1) {
+      raiseEvent(store, createEvent(raised, world, Date.now(), random));
+      raised += 1;
+    }
   });
 }
 
@@ -116,6 +93,7 @@ export const objectEvents = defineResource({
     },
   },
   records: createEvents,
+  simulate: raiseEvents,
   routes: {
     'POST /:id/acknowledge': action(READ, (call) => acknowledge(call, found(call))),
     'POST /:id/resolve': action(READ, (call) => resolve(call, found(call))),

@@ -120,7 +120,7 @@ export const towns: readonly Town[] = TOWNS.map((entry, index) => {
   return { name, zip, plate, phone, position, streets: layStreets(position, water, index) };
 });
 
-function townNamed(name: string): Town {
+export function townNamed(name: string): Town {
   const town = towns.find((candidate) => candidate.name === name);
   if (!town) throw new Error(`No town "${name}".`);
   return town;
