@@ -1,25 +1,27 @@
 import { iso, MINUTE } from '../core/clock.ts';
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
-import type { Driver, World } from '../world/world.ts';
+import type { Store } from '../core/store.ts';
+import { continueShift, duration } from '../world/shifts.ts';
+import type { Driver } from '../world/world.ts';
+import { remainingTimesOf } from './dtsRemainingDrivingTimes.ts';
 
-const STATES_AT_REST = ['PAUSE', 'AVAILABLE', 'OTHER_WORK', 'FREETIME', 'UNKNOWN', 'WORKING'];
+/** Only this many drivers change over time, to keep live updates small with large fleets. */
+const SIMULATED_DRIVERS = 100;
 
-function workStateOf({ unit, index }: Driver, now: number) {
-  const isDriving = unit?.journey !== undefined;
-  const workState = isDriving ? 'DRIVING' : STATES_AT_REST[index % STATES_AT_REST.length];
+function workStateOf({ index, shift: { workState, since, drivenToday } }: Driver) {
   const hasTachograph = workState !== 'WORKING' && workState !== 'FREETIME';
   return {
     workState,
-    workStateEventTime: iso(unit?.stoppedAt ?? now - 90 * MINUTE),
+    workStateEventTime: iso(since),
     workStateEventSource: hasTachograph ? 'TACHOGRAPH' : 'PND',
     isWorkStateValid: index % 13 !== 7,
-    dailyDrivingTime: `PT${index % 8}H${(index * 7) % 60}M`,
+    dailyDrivingTime: duration(drivenToday),
     isDailyDrivingTimeValid: index % 10 !== 9,
   };
 }
 
-function driverOf(driver: Driver, { now }: World) {
+function driverOf(driver: Driver) {
   const { driverId, index, name, unit, role } = driver;
   return {
     driverId,
@@ -37,9 +39,27 @@ function driverOf(driver: Driver, { now }: World) {
         driverAssignmentType: index % 3 ? 'DEVICE' : 'MANUAL',
         driverAssignmentModifyTime: iso(unit.stoppedAt),
       },
-      workState: workStateOf(driver, now),
+      workState: workStateOf(driver),
     }),
   };
+}
+
+function keepWorking(store: Store): void {
+  const working = store.world.drivers.slice(0, SIMULATED_DRIVERS).filter(({ unit }) => unit);
+  store.timeline.every(MINUTE, (minutes) => {
+    const now = Date.now();
+    for (const driver of working) {
+      const { driverId, shift: last } = driver;
+      driver.shift = continueShift(last, driver, minutes, now);
+      store
+        .records('dtsRemainingDrivingTimes')
+        .patch(driverId, remainingTimesOf(driver.shift, now));
+      const { workState, drivenToday } = driver.shift;
+      if (workState !== last.workState || drivenToday !== last.drivenToday) {
+        store.records('drivers').patch(driverId, { workState: workStateOf(driver) });
+      }
+    }
+  });
 }
 
 export const drivers = defineResource({
@@ -47,5 +67,6 @@ export const drivers = defineResource({
   key: 'driverId',
   permissions: ['viewDriver'],
   filters: { active: equals('active') },
-  records: (world) => world.drivers.map((driver) => driverOf(driver, world)),
+  records: (world) => world.drivers.map(driverOf),
+  simulate: keepWorking,
 });

@@ -1,11 +1,6 @@
 import { DAY, HOUR, iso, MINUTE } from '../core/clock.ts';
 import { defineResource } from '../core/resource.ts';
-
-/** An ISO 8601 duration such as "PT1H5M", negative when the limit is exceeded. */
-function duration(minutes: number): string {
-  const size = Math.abs(minutes);
-  return `${minutes < 0 ? '-' : ''}PT${Math.floor(size / 60)}H${size % 60}M`;
-}
+import { duration, LIMITS, type Shift } from '../world/shifts.ts';
 
 const LEVELS = [
   { level: 'minor', stringCode: 'rv_infringement_level_minor' },
@@ -23,6 +18,18 @@ const infringement = (index: number, now: number) => ({
   target: 9 * 3600,
 });
 
+/** The fields that count down. */
+export function remainingTimesOf(shift: Shift, now: number) {
+  const left = (counter: keyof typeof LIMITS) => duration(LIMITS[counter] - shift[counter]);
+  const referenceTime = iso(now);
+  return {
+    timeToNextBreakPeriod: { duration: left('sinceBreak'), referenceTime },
+    timeToNextRestPeriod: { duration: left('onDuty'), referenceTime },
+    remainingDailyDrivingTime: { duration: left('drivenToday') },
+    remainingWeeklyDrivingTime: { duration: left('drivenThisWeek') },
+  };
+}
+
 export const dtsRemainingDrivingTimes = defineResource({
   name: 'dtsRemainingDrivingTimes',
   key: 'driverId',
@@ -30,26 +37,16 @@ export const dtsRemainingDrivingTimes = defineResource({
   records: ({ drivers, now }) =>
     drivers
       .filter(({ unit }) => unit !== undefined)
-      .map(({ driverId, index }) => {
-        const referenceTime = iso(now);
-        const daily = 540 - ((index * 67) % 580);
-        return {
-          driverId,
-          timeToNextBreakPeriod: {
-            duration: duration(Math.min(daily, 270 - ((index * 41) % 280))),
-            referenceTime,
-          },
-          timeToNextRestPeriod: { duration: duration(daily + 90), referenceTime },
-          remainingDailyDrivingTime: { duration: duration(daily) },
-          remainingWeeklyDrivingTime: { duration: duration(daily + 60 * (index % 30)) },
-          remainingWeeklyDrivingTimeNextWeek: { duration: duration(56 * 60 - (index % 100) * 11) },
-          remainingReducedWeeklyRestPeriodCompensations:
-            index % 6 === 3 ? [{ dueDate: iso(now + 9 * DAY), duration: 'PT21H' }] : [],
-          currentExtendedDailyDrivingTimes: index % 3,
-          maximumExtendedDailyDrivingTimes: 2,
-          currentReducedDailyRestPeriods: index % 4,
-          maximumReducedDailyRestPeriods: 3,
-          currentInfringements: index % 9 === 4 ? [infringement(index, now)] : [],
-        };
-      }),
+      .map(({ driverId, index, shift }) => ({
+        driverId,
+        ...remainingTimesOf(shift, now),
+        remainingWeeklyDrivingTimeNextWeek: { duration: duration(56 * 60 - (index % 100) * 11) },
+        remainingReducedWeeklyRestPeriodCompensations:
+          index % 6 === 3 ? [{ dueDate: iso(now + 9 * DAY), duration: 'PT21H' }] : [],
+        currentExtendedDailyDrivingTimes: index % 3,
+        maximumExtendedDailyDrivingTimes: 2,
+        currentReducedDailyRestPeriods: index % 4,
+        maximumReducedDailyRestPeriods: 3,
+        currentInfringements: index % 9 === 4 ? [infringement(index, now)] : [],
+      })),
 });

@@ -12,6 +12,7 @@ import {
   type SiteGroup,
 } from './names.ts';
 import { type Place, placeIn, towns } from './region.ts';
+import { createShift, type Shift } from './shifts.ts';
 
 /** Record counts. Those left out are derived from the size of the fleet. */
 export interface Sizes {
@@ -94,6 +95,7 @@ export interface Driver {
   name: string;
   unit: Unit | undefined;
   role: 'DRIVER' | 'CO_DRIVER';
+  shift: Shift;
 }
 
 /** The simulated company from which all resources derive their records. */
@@ -185,12 +187,16 @@ function couple(units: readonly Unit[], random: Random): void {
 function createDrivers(length: number, vehicles: readonly Unit[], random: Random): Driver[] {
   return Array.from({ length }, (_, index) => {
     const isCoDriver = index % 12 === 11;
-    return {
-      driverId: String(401 + index),
+    const seat = {
       index,
-      name: `${cycle(FIRST_NAMES, index)} ${cycle(LAST_NAMES, index + Math.floor(index / 29))}`,
       unit: isCoDriver ? vehicles[index - 1] : random.chance(0.85) ? vehicles[index] : undefined,
       role: isCoDriver ? 'CO_DRIVER' : 'DRIVER',
+    } as const;
+    return {
+      ...seat,
+      driverId: String(401 + index),
+      name: `${cycle(FIRST_NAMES, index)} ${cycle(LAST_NAMES, index + Math.floor(index / 29))}`,
+      shift: createShift(seat),
     };
   });
 }
