@@ -10,7 +10,7 @@ import { settingsResource } from '@/account/state/settings';
 import { toReducers } from '@/core/defineSlice';
 import { appSlice, networkIsConnectedChanged, userStateIsRehydrated } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
-import { INITIAL_STATE as INITIAL_INTL, intlSlice } from '@/intl/state/intl';
+import { intlSlice } from '@/intl/state/intl';
 import { navigationSaga } from '@/navigation/effects/navigation';
 import { navigationService } from '@/navigation/model/navigationService';
 import type { Screens } from '@/navigation/model/screens';
@@ -77,7 +77,7 @@ function createStore() {
     ...authSlice.initialState,
     data: { ...authSlice.initialState.data, accessToken: 'token' },
   };
-  const intl = { ...INITIAL_INTL, isConfigured: true };
+  const intl = { ...intlSlice.initialState, isConfigured: true };
   const store = legacy_createStore(reduce, { auth, intl }, applyMiddleware(sagas));
   sagas.run(navigationSaga);
   return store;

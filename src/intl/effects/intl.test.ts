@@ -6,23 +6,23 @@ import { getLanguageTag } from '@/platform/locale';
 import { authSlice } from '@/server/state/auth';
 import { translate } from '../model/translate';
 import * as intl from '../state/intl';
-import { intlSaga, LONGEST_WAIT } from './intl';
+import { intlSaga, MAX_WAIT } from './intl';
 
 jest.mock('@/core/logger');
 jest.mock('@/platform/locale');
-const speak = (tag: string) => jest.mocked(getLanguageTag).mockReturnValue(tag);
+const setDeviceLocale = (tag: string) => jest.mocked(getLanguageTag).mockReturnValue(tag);
 
-type Answer = () => Response | Promise<Response>;
+type Respond = () => Response | Promise<Response>;
 const requests: { locale: string; etag: string | undefined }[] = [];
-let answer: Answer;
+let respond: Respond;
 
 const table =
-  (text: string, etag = 'tag'): Answer =>
+  (text: string, etag = 'tag'): Respond =>
   () =>
     new Response(JSON.stringify([{ stringCode: 'cvl_vehicles', translation: text }]), {
       headers: { 'content-type': 'application/json', etag },
     });
-const never: Answer = () => new Promise<Response>(() => {});
+const never: Respond = () => new Promise<Response>(() => {});
 
 let task: Task;
 
@@ -45,7 +45,7 @@ function start({ isConnected = true, accessToken = 'token', slice }: Start = {})
         ...appSlice.initialState,
         data: { ...appSlice.initialState.data, networkIsConnected: isConnected },
       },
-      ...(slice && { [intl.INTL_RESOURCE_NAME]: slice }),
+      ...(slice && { [intl.intlSlice.name]: slice }),
     },
     applyMiddleware(sagas),
   );
@@ -54,30 +54,30 @@ function start({ isConnected = true, accessToken = 'token', slice }: Start = {})
 }
 
 type Store = ReturnType<typeof start>;
-/** Whether the signed-in app is shown, and a text of it. */
-const look = (store: Store) => [
+/** Whether the signed-in app can render, and a sample translation. */
+const getView = (store: Store) => [
   intl.selectIntlIsConfigured(store.getState()) && !intl.selectIntlIsInitialState(store.getState()),
   translate('cvl_vehicles'),
 ];
 const wait = (time = 0) => jest.advanceTimersByTimeAsync(time);
 
-/** What the device has kept of an earlier run. */
+/** The cached slice of an earlier run. */
 async function getCache(text: string) {
-  answer = table(text);
+  respond = table(text);
   const store = start();
   store.dispatch(intl.localizeIntl());
   await wait();
   task.cancel();
   requests.length = 0;
   return {
-    ...intl.INITIAL_STATE,
+    ...intl.intlSlice.initialState,
     ...intl.intlSlice.cache?.toStored?.(intl.selectIntl(store.getState())),
   };
 }
 
 beforeEach(() => {
   jest.useFakeTimers();
-  speak('de-AT');
+  setDeviceLocale('de-AT');
   requests.length = 0;
   jest.spyOn(global, 'fetch').mockImplementation((url, init) => {
     const headers = init?.headers as Record<string, string>;
@@ -85,7 +85,7 @@ beforeEach(() => {
     requests.push({ locale, etag: headers['If-None-Match'] });
     return new Promise((resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
-      Promise.resolve(answer()).then(resolve);
+      Promise.resolve(respond()).then(resolve);
     });
   });
 });
@@ -95,8 +95,8 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('speaks the language of the device, first with its own texts', async () => {
-  answer = table('Fahrzeuge');
+test('uses the locale of the device with the built-in translations before sign-in', async () => {
+  respond = table('Fahrzeuge');
   const store = start({ accessToken: '' });
   store.dispatch(intl.localizeIntl());
   expect(intl.selectIntlIsConfigured(store.getState())).toBe(true);
@@ -105,83 +105,83 @@ test('speaks the language of the device, first with its own texts', async () => 
   expect(requests).toEqual([]);
 });
 
-test('waits for its texts once, and then never for the network', async () => {
+test('starts from cached translations without waiting for the network', async () => {
   const slice = await getCache('Fahrzeuge');
-  answer = never;
+  respond = never;
   for (const isConnected of [true, false]) {
     const store = start({ slice, isConnected });
     store.dispatch(intl.localizeIntl());
-    expect(look(store)).toEqual([true, 'Fahrzeuge']);
+    expect(getView(store)).toEqual([true, 'Fahrzeuge']);
     store.dispatch(intl.requestIntl());
-    expect(look(store)).toEqual([true, 'Fahrzeuge']);
+    expect(getView(store)).toEqual([true, 'Fahrzeuge']);
     task.cancel();
   }
   await wait();
   expect(requests).toEqual([{ locale: 'de-DE', etag: 'tag' }]);
 });
 
-test.each<[string, Answer]>([
-  ['nothing new', () => new Response(null, { status: 304 })],
+test.each<[string, Respond]>([
+  ['a 304', () => new Response(null, { status: 304 })],
   ['a failure', () => new Response('', { status: 403 })],
   ['an empty list', () => Response.json([])],
-  ['a list without texts', () => Response.json([{ stringCode: 'cvl_vehicles' }, 7])],
-])('keeps its texts and their tag after %s', async (_, nextAnswer) => {
+  ['a list without translations', () => Response.json([{ stringCode: 'cvl_vehicles' }, 7])],
+])('keeps its translations and their ETag after %s', async (_, nextResponse) => {
   const slice = await getCache('Fahrzeuge');
-  answer = nextAnswer;
+  respond = nextResponse;
   const store = start({ slice });
   store.dispatch(intl.requestIntl());
   await wait();
-  expect(look(store)).toEqual([true, 'Fahrzeuge']);
+  expect(getView(store)).toEqual([true, 'Fahrzeuge']);
   expect(intl.selectIntl(store.getState()).etag).toBe('tag');
 });
 
-test.each<[string, Start, Answer, number]>([
+test.each<[string, Start, Respond, number]>([
   ['without network', { isConnected: false }, never, 0],
   ['without token', { accessToken: '' }, never, 0],
   ['when refused', {}, () => new Response('', { status: 403 }), 0],
-  ['when the server hangs', {}, never, LONGEST_WAIT],
-])('begins with the texts it has %s', async (_, options, nextAnswer, time) => {
-  answer = nextAnswer;
+  ['when the server hangs', {}, never, MAX_WAIT],
+])('starts with the translations it has %s', async (_, options, nextResponse, time) => {
+  respond = nextResponse;
   const store = start(options);
   store.dispatch(intl.requestIntl());
   await wait(time);
-  expect(look(store)).toEqual([true, '### cvl_vehicles ###']);
+  expect(getView(store)).toEqual([true, '### cvl_vehicles ###']);
 });
 
-test('asks for the texts of a new language as for new ones, and drops the request for the old', async () => {
+test('a locale change cancels the running request and fetches without an ETag', async () => {
   const slice = await getCache('Fahrzeuge');
-  answer = never;
+  respond = never;
   const store = start({ slice });
   store.dispatch(intl.requestIntl());
   await wait();
-  speak('fr-FR');
-  answer = table('Véhicules', 'autre');
+  setDeviceLocale('fr-FR');
+  respond = table('Véhicules', 'autre');
   store.dispatch(intl.localizeIntl());
   expect([translate('cvl_vehicles'), translate('cvl_cancel')]).toEqual(['Fahrzeuge', 'Abbrechen']);
   await wait();
-  expect(look(store)).toEqual([true, 'Véhicules']);
+  expect(getView(store)).toEqual([true, 'Véhicules']);
   expect(requests).toEqual([
     { locale: 'de-DE', etag: 'tag' },
     { locale: 'fr-FR', etag: undefined },
   ]);
 });
 
-test('shows the old texts, not their keys, when those of a new language cannot be had', async () => {
+test('shows the old translations, not their keys, if the new locale fails to load', async () => {
   const store = start({ slice: await getCache('Fahrzeuge') });
-  speak('fr-FR');
-  answer = () => new Response('', { status: 403 });
+  setDeviceLocale('fr-FR');
+  respond = () => new Response('', { status: 403 });
   store.dispatch(intl.localizeIntl());
   await wait();
-  expect(look(store)).toEqual([true, 'Fahrzeuge']);
+  expect(getView(store)).toEqual([true, 'Fahrzeuge']);
   expect(translate('cvl_cancel')).toBe('Annuler');
 });
 
-test('gets its texts when the network comes back', async () => {
-  answer = table('Fahrzeuge');
+test('fetches translations when the network returns', async () => {
+  respond = table('Fahrzeuge');
   const store = start({ isConnected: false });
   store.dispatch(intl.requestIntl());
   await wait();
   store.dispatch(networkIsConnectedChanged(true));
   await wait();
-  expect(look(store)).toEqual([true, 'Fahrzeuge']);
+  expect(getView(store)).toEqual([true, 'Fahrzeuge']);
 });

@@ -9,6 +9,7 @@ import {
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
+import { matchAny } from '@/core/defineAction';
 import {
   changeAppStateToActive,
   networkIsConnectedChanged,
@@ -26,14 +27,10 @@ import { getToday } from '../model/intervals';
 import {
   configuredIntl,
   errorIntl,
-  INTL_FETCH_ERROR,
-  INTL_FETCH_REFRESH,
-  INTL_FETCH_REQUEST,
-  INTL_RESOURCE_NAME,
-  LOCALIZE_INTL_SAGA,
+  intlSlice,
   localizeIntl,
   refreshIntl,
-  SET_LOCALE,
+  requestIntl,
   selectIntlFuelEfficiencyUnitKey,
   selectIntlIsConfigured,
   selectIntlIsInitialState,
@@ -44,17 +41,17 @@ import {
   setLocale,
 } from '../state/intl';
 
-/** How long the app waits for its texts before it shows itself with those it has. */
-export const LONGEST_WAIT = 10_000;
+/** How long the app waits for translations before it renders with those it has. */
+export const MAX_WAIT = 10_000;
 const RETRY_INTERVAL = 60_000;
 
 const { requestSaga } = createSagas({
-  name: INTL_RESOURCE_NAME,
+  name: intlSlice.name,
   route: ROUTES.TRANSLATIONS,
   query: (state) => ({ contextCode: 'CORVELLO', locale: selectIntlLocale(state) }),
 });
 
-/** Makes the app speak and measure as the store says. */
+/** Applies the store's locale, translations and units to the formatters. */
 export function* configureIntlSaga(): SagaGenerator<void> {
   yield* call(configureIntl, {
     fuelEfficiencyUnitKey: yield* select(selectIntlFuelEfficiencyUnitKey),
@@ -66,23 +63,23 @@ export function* configureIntlSaga(): SagaGenerator<void> {
   yield* put(configuredIntl());
 }
 
-function* canAskSaga(): SagaGenerator<boolean> {
+function* canFetchSaga(): SagaGenerator<boolean> {
   const accessToken = yield* select(selectAuthAccessToken);
   return isValidString(accessToken) && (yield* select(selectAppNetworkIsConnected));
 }
 
 /**
- * Fetches the texts of the language in force, anew if it changes meanwhile. Whatever comes of it,
- * the app is configured in the end: it may wait for that.
+ * Fetches the current locale's translations, starting over if the locale changes. Always ends by
+ * configuring the formatters, because the app may be waiting for that.
  */
 export function* requestIntlSaga(): SagaGenerator<void> {
   let change: unknown;
   do {
     change = undefined;
     const locale = yield* select(selectIntlLocale);
-    if (yield* call(canAskSaga)) {
-      const answer = call(requestSaga, { requestKey: locale });
-      ({ change } = yield* race({ answer, change: take(SET_LOCALE) }));
+    if (yield* call(canFetchSaga)) {
+      const response = call(requestSaga, { requestKey: locale });
+      ({ change } = yield* race({ response, change: take(setLocale.match) }));
     } else {
       yield* put(errorIntl());
     }
@@ -90,10 +87,10 @@ export function* requestIntlSaga(): SagaGenerator<void> {
   yield* call(configureIntlSaga);
 }
 
-/** Lets the app begin with the texts it has: at once if they will do, else when new ones take long. */
+/** Lets the app start with the translations it has: at once if they match the locale, else after a timeout. */
 export function* endWaitSaga(): SagaGenerator<void> {
   const isTranslated = yield* select(selectIntlIsTranslated);
-  if (!isTranslated) yield* delay(LONGEST_WAIT);
+  if (!isTranslated) yield* delay(MAX_WAIT);
   const isConfigured = yield* select(selectIntlIsConfigured);
   if (isConfigured && !(yield* select(selectIntlIsInitialState))) return;
   if (!isTranslated) yield* put(errorIntl());
@@ -101,21 +98,21 @@ export function* endWaitSaga(): SagaGenerator<void> {
 }
 
 /**
- * Takes over the device's language; offline the stored one stays, whose texts are there. An app that
- * is open speaks the old language until the texts of the new one have come.
+ * Switches to the device's locale, except offline, where only the stored one has translations. A
+ * running app stays in the old language until the new translations arrive.
  */
 export function* localizeIntlSaga(): SagaGenerator<void> {
   const isConnected = yield* select(selectAppNetworkIsConnected);
   const locale = getDeviceLocale();
   if (isConnected && locale !== (yield* select(selectIntlLocale))) yield* put(setLocale(locale));
-  const canAsk = yield* call(canAskSaga);
-  const isOpen = yield* select(selectIntlIsConfigured);
+  const canFetch = yield* call(canFetchSaga);
+  const isConfigured = yield* select(selectIntlIsConfigured);
   const isTranslated = yield* select(selectIntlIsTranslated);
-  if (!canAsk || !isOpen || isTranslated) yield* call(configureIntlSaga);
-  if (canAsk) yield* put(refreshIntl());
+  if (!canFetch || !isConfigured || isTranslated) yield* call(configureIntlSaga);
+  if (canFetch) yield* put(refreshIntl());
 }
 
-/** Gets the texts that could not be had before: a start without network, a service that was down. */
+/** Fetches translations that were unavailable earlier, for example after an offline start. */
 export function* catchUpSaga(): SagaGenerator<void> {
   const isConnected = yield* select(selectAppNetworkIsConnected);
   if (isConnected && !(yield* select(selectIntlIsTranslated))) yield* put(localizeIntl());
@@ -126,7 +123,7 @@ function* retrySaga(): SagaGenerator<void> {
   yield* call(catchUpSaga);
 }
 
-/** A time of day alone means today: when the day is over, its texts have to be remade. */
+/** Today's timestamps are formatted without a date, so they must be reformatted after midnight. */
 export function* newDaySaga(): SagaGenerator<void> {
   while (true) {
     const tomorrow = Date.parse(getToday().end) + 1;
@@ -136,12 +133,12 @@ export function* newDaySaga(): SagaGenerator<void> {
 }
 
 export function* intlSaga(): SagaGenerator<void> {
-  yield* takeLatest([INTL_FETCH_REQUEST, INTL_FETCH_REFRESH], endWaitSaga);
-  yield* takeLeading([INTL_FETCH_REQUEST, INTL_FETCH_REFRESH], requestIntlSaga);
-  yield* takeLatest(LOCALIZE_INTL_SAGA, localizeIntlSaga);
-  // The units are the user's choice: they come and go with him.
-  yield* takeLatest([userStateIsRehydrated.match, resetAppState.match], configureIntlSaga);
-  yield* takeLatest([networkIsConnectedChanged.match, changeAppStateToActive.match], catchUpSaga);
-  yield* takeLatest(INTL_FETCH_ERROR, retrySaga);
+  yield* takeLatest(matchAny(requestIntl, refreshIntl), endWaitSaga);
+  yield* takeLeading(matchAny(requestIntl, refreshIntl), requestIntlSaga);
+  yield* takeLatest(localizeIntl.match, localizeIntlSaga);
+  // The units are a per-user preference.
+  yield* takeLatest(matchAny(userStateIsRehydrated, resetAppState), configureIntlSaga);
+  yield* takeLatest(matchAny(networkIsConnectedChanged, changeAppStateToActive), catchUpSaga);
+  yield* takeLatest(errorIntl.match, retrySaga);
   yield* call(newDaySaga);
 }
