@@ -1,5 +1,4 @@
 import type { ActionMatcher } from './defineAction';
-import type { SliceReducer } from './reducers';
 import type { AnyAction, State } from './types';
 
 /**
@@ -27,6 +26,7 @@ export interface Slice<Value = unknown, Name extends string = string> {
   readonly select: (state: State) => Value;
 }
 
+export type SliceReducer<Value> = (slice: Value | undefined, action: AnyAction) => Value;
 type Reduce<Value> = (slice: Value, action: AnyAction) => Value;
 export type Handler<Value> = readonly [type: string, reduce: Reduce<Value>];
 export type On<Value> = <Action extends AnyAction>(

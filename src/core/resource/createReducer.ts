@@ -1,5 +1,5 @@
+import type { SliceReducer } from '../defineSlice';
 import { isEmpty, isEqual, isRecord } from '../records';
-import type { SliceReducer } from '../reducers';
 import { isValidString } from '../strings';
 import { sanitizeLastModified } from '../times';
 import { createActions, pickRequestOptions, type RequestOptions } from './actions';

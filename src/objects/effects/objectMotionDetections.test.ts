@@ -24,9 +24,9 @@ test('the service is told what the user has chosen, also after a choice that it 
   }) as typeof fetch;
 
   const store = createFeatureStore([objectMotionDetectionsResource], objectMotionDetectionsSaga);
-  const choose = async (wish: boolean) => {
-    store.dispatch(changeMotionDetection('a', wish));
-    expect(createSelectPendingMotionDetection('a')(store.getState())).toBe(wish);
+  const choose = async (isOn: boolean) => {
+    store.dispatch(changeMotionDetection('a', isOn));
+    expect(createSelectPendingMotionDetection('a')(store.getState())).toBe(isOn);
     await jest.advanceTimersByTimeAsync(1000);
     expect(createSelectPendingMotionDetection('a')(store.getState())).toBeUndefined();
     return createSelectObjectMotionDetectionByObjectId('a')(store.getState())?.enabled;
