@@ -1,11 +1,5 @@
 import { isNumber } from '@/core/numbers';
-import type { Position } from '@/vocabulary/basics';
-
-/** A map viewport: its centre and its span in degrees. */
-export interface MapRegion extends Position {
-  readonly latitudeDelta: number;
-  readonly longitudeDelta: number;
-}
+import type { MapRegion } from '@/platform/map/types';
 
 /** Europe and Africa. */
 export const INITIAL_MAP_REGION: MapRegion = {

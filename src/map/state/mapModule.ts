@@ -4,8 +4,8 @@ import type { State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { OBJECT_DETAILS_TABS, type ObjectDetailsTab } from '@/objects/model/objectDetailsTabs';
+import type { MapRegion } from '@/platform/map/types';
 import type { Position } from '@/vocabulary/basics';
-import type { MapRegion } from '../model/regions';
 
 export interface MapModuleData {
   /** As the map reports it. */

@@ -1,0 +1,46 @@
+import type { Position } from '@/vocabulary/basics';
+import { isValidPosition } from '@/vocabulary/positions';
+
+/** `east` exceeds 180 when the box crosses the date line. */
+export interface Bounds {
+  readonly east: number;
+  readonly north: number;
+  readonly south: number;
+  readonly west: number;
+}
+
+/** About 200 m: fitting a single spot would otherwise zoom in until nothing is recognisable. */
+const MIN_SPAN = 0.002;
+/** Where the Mercator projection ends. */
+const MAX_LATITUDE = 85;
+
+/** The same meridian, within 180 degrees of `near`. */
+export const wrapLongitude = (longitude: number, near = 0): number =>
+  longitude - 360 * Math.round((longitude - near) / 360);
+
+const clampLatitude = (latitude: number) =>
+  Math.min(MAX_LATITUDE, Math.max(-MAX_LATITUDE, latitude));
+
+function getSpan(values: readonly number[]): [min: number, max: number] {
+  let min = Infinity;
+  let max = -Infinity;
+  for (const value of values) {
+    if (value < min) min = value;
+    if (value > max) max = value;
+  }
+  const margin = Math.max(0, MIN_SPAN - (max - min)) / 2;
+  return [min - margin, max + margin];
+}
+
+/** A box around the valid positions, across the date line if that is narrower. */
+export function getBounds(positions: readonly Position[]): Bounds | undefined {
+  const valid = positions.filter(isValidPosition);
+  if (valid.length === 0) return undefined;
+  const [south, north] = getSpan(valid.map(({ latitude }) => latitude));
+  let [west, east] = getSpan(valid.map(({ longitude }) => longitude));
+  if (east - west > 180) {
+    const [from, to] = getSpan(valid.map(({ longitude }) => wrapLongitude(longitude, 180)));
+    if (to - from < east - west) [west, east] = [from, to];
+  }
+  return { east, north: clampLatitude(north), south: clampLatitude(south), west };
+}

@@ -1,0 +1,1 @@
+export const MAP_ENGINES = { apple: false, google: false, tiles: true };

@@ -1,0 +1,46 @@
+import type { LatLngTuple, Map as LeafletMap } from 'leaflet';
+import { createContext, use } from 'react';
+import type { Position } from '@/vocabulary/basics';
+import { wrapLongitude } from './bounds';
+
+export const LeafletContext = createContext<LeafletMap | undefined>(undefined);
+
+export function useLeafletMap(): LeafletMap {
+  const map = use(LeafletContext);
+  if (!map) throw new Error('Map overlays must be rendered inside a MapView');
+  return map;
+}
+
+/** Leaflet repeats the tiles east and west, but not the overlays: they go on the copy in view. */
+export const toLatLng = (map: LeafletMap, { latitude, longitude }: Position): LatLngTuple => [
+  latitude,
+  wrapLongitude(longitude, map.getCenter().lng),
+];
+
+/** The part of Leaflet's style sheet that we use; the original refers to images Metro cannot serve. */
+export const LEAFLET_CSS = `
+.leaflet-container { position: absolute; inset: 0; overflow: hidden; outline-offset: -2px; cursor: grab;
+  background: #e8e6e1; touch-action: none; user-select: none; -webkit-tap-highlight-color: transparent }
+.leaflet-dragging .leaflet-container { cursor: grabbing }
+.leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-pane > svg,
+  .leaflet-layer { position: absolute; left: 0; top: 0 }
+.leaflet-tile { visibility: hidden; -webkit-user-drag: none; mix-blend-mode: plus-lighter }
+.leaflet-tile-loaded { visibility: inherit }
+.leaflet-tile-pane { z-index: 200 } .leaflet-overlay-pane { z-index: 400 }
+.leaflet-marker-pane { z-index: 600 } .leaflet-popup-pane { z-index: 700 }
+.leaflet-tile-container, .leaflet-pane > svg { pointer-events: none }
+.leaflet-zoom-animated { transform-origin: 0 0 }
+svg.leaflet-zoom-animated, .leaflet-zoom-anim .leaflet-zoom-animated { will-change: transform }
+.leaflet-zoom-anim .leaflet-zoom-animated { transition: transform .25s cubic-bezier(0, 0, .25, 1) }
+.leaflet-zoom-anim .leaflet-tile, .leaflet-pan-anim .leaflet-tile { transition: none }
+.leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden }
+.leaflet-marker-icon { width: 0; height: 0; outline: none }
+.leaflet-marker-icon > div { position: absolute; width: max-content }
+.leaflet-interactive > div { cursor: pointer }
+.leaflet-marker-icon:focus-visible > div { outline: 2px solid #00a2bd; border-radius: 8px }
+.leaflet-popup { position: absolute; margin-bottom: 8px }
+.leaflet-popup-content { padding: 8px 12px; border-radius: 8px; background: #fff; color: #222;
+  font: 14px/1.35 system-ui, sans-serif; box-shadow: 0 1px 6px #0005 }
+.map-dark .leaflet-container { background: #1f262b }
+.map-dark .map-base-tiles { filter: invert(.92) hue-rotate(180deg) saturate(.6) }
+`;
