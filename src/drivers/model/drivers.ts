@@ -1,0 +1,27 @@
+import type { Records } from '@/core/resource/resourceState';
+import type { Driver } from '@/vocabulary/drivers';
+
+export type MaybeDriver = Driver | null | undefined;
+
+export const getDriverDriverId = (driver: MaybeDriver): string => driver?.driverId ?? '';
+
+export const getDriverByDriverId = (
+  drivers: Records<Driver>,
+  driverId: string | null | undefined,
+): Driver | undefined =>
+  driverId && Object.hasOwn(drivers, driverId) ? drivers[driverId] : undefined;
+
+/** The object that the driver is assigned to, in any role. */
+export const getObjectIdFromDriver = (driver: MaybeDriver): string =>
+  driver?.objectAssignment?.objectId ?? '';
+
+export const filterDriverByDriverStatus = (driver: MaybeDriver): boolean => driver?.active === true;
+
+/** Everyone assigned to the object: co-drivers, workers and inactive drivers too. */
+export const filterDriversByObjectId = (
+  objectId: string | null | undefined,
+  drivers: Records<Driver>,
+): Driver[] =>
+  objectId
+    ? Object.values(drivers).filter((driver) => getObjectIdFromDriver(driver) === objectId)
+    : [];
