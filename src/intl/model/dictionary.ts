@@ -1,3 +1,4 @@
+import { findAppTranslation } from './appTranslations';
 import {
   DEFAULT_TRANSLATIONS,
   type Translations,
@@ -22,11 +23,12 @@ const find = (table: TranslationTable | undefined, key: string): string | undefi
   table && Object.hasOwn(table, key) ? table[key] : undefined;
 
 /**
- * Returns the raw translation, with placeholders unfilled. Falls back to the built-in table, then
+ * Returns the raw translation, with placeholders unfilled. Falls back to the built-in tables, then
  * to the previous language's table (while the new one is unavailable), then to the key.
  */
 export const lookUp = (key: string): string =>
   find(current.translations[current.locale], key) ??
   find(DEFAULT_TRANSLATIONS[current.locale], key) ??
+  findAppTranslation(key, current.locale) ??
   find(Object.values(current.translations)[0], key) ??
   `### ${key} ###`;

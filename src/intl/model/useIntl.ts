@@ -37,6 +37,9 @@ const createIntl = () => ({
   formatSpeed: formatSpeed.bind(null),
   formatTime: formatTime.bind(null),
   formatWeight: formatWeight.bind(null),
+  /** Calls a feature's own formatter, so that the result is recomputed like that of the others. */
+  localize: <Args extends unknown[], Result>(format: (...args: Args) => Result, ...args: Args) =>
+    format(...args),
   translate: translate.bind(null),
 });
 

@@ -1,11 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useIntl } from '@/intl/model/useIntl';
-import { useTheme } from '@/theme/ThemeContext';
 import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import { CloudOffIcon } from '@/ui/icons/CloudOffIcon';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
-import { NoDataIndicator } from '@/ui/layout/NoDataIndicator';
+import { EmptyState } from '@/ui/layout/EmptyState';
 import { selectObjectsLoadState } from '../state/objectsLoadState';
 
 interface NoObjectDataProps {
@@ -16,23 +14,11 @@ interface NoObjectDataProps {
 
 /** The placeholder for missing objects: a spinner, a load error or an empty state. */
 export function NoObjectData({ style, text = 'cvl_no_data' }: NoObjectDataProps) {
-  const theme = useTheme();
-  const { translate } = useIntl();
   const loadState = useSelector(selectObjectsLoadState);
   if (loadState === 'loading') return <StyledLoadingIndicator />;
-  const hasFailed = loadState === 'failed';
-  const Icon = hasFailed ? CloudOffIcon : VehicleIcon;
-  return (
-    <NoDataIndicator
-      icon={
-        <Icon
-          fill={theme.noDataIndicatorIconColor}
-          height={theme.noDataIndicatorIconHeight}
-          width={theme.noDataIndicatorIconWidth}
-        />
-      }
-      style={style}
-      text={translate(hasFailed ? 'cvl_service_unavailable' : text)}
-    />
+  return loadState === 'failed' ? (
+    <EmptyState icon={CloudOffIcon} style={style} textKey="cvl_service_unavailable" />
+  ) : (
+    <EmptyState icon={VehicleIcon} style={style} textKey={text} />
   );
 }

@@ -94,7 +94,7 @@ async function readBody(response: Response, expectsJson: boolean): Promise<unkno
   return body;
 }
 
-const withoutToken = (url: string): string => url.replace(/([?&]token=)[^&]*/, '$1***');
+const withoutSecrets = (url: string): string => url.replace(/([?&](?:key|token)=)[^&]*/g, '$1***');
 
 /**
  * Sends one request, without retries, and decodes the response. An error status rejects with the
@@ -126,7 +126,7 @@ async function send(
   const isJsonRead =
     method === FETCH_METHODS.GET &&
     headers[FETCH_HEADERS.ACCEPT] === FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON;
-  logger.info(`Fetch: Starting fetch ${method} request: ${withoutToken(url)}`, headers);
+  logger.info(`Fetch: Starting fetch ${method} request: ${withoutSecrets(url)}`, headers);
 
   const controller = new AbortController();
   const abort = () => controller.abort();

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
@@ -54,6 +55,11 @@ export function SearchBar({
     defaultValue,
     onChange: onChangeSearchTerm,
   });
+  const isEmpty = defaultValue === '';
+  useEffect(() => {
+    // A filter was reset. While the field has focus, the stored term lags behind the typing.
+    if (isEmpty && !input.current?.isFocused()) input.current?.clear();
+  }, [input, isEmpty]);
 
   return (
     <View style={showBackground && styles.background}>

@@ -1,17 +1,18 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useIntl } from '@/intl/model/useIntl';
 import { invertedWheel } from '@/platform/invertedWheel';
 import { listDismissMode } from '@/platform/keepFocus';
 import { keepRowOrder } from '@/platform/rowOrder';
 import type { Theme } from '@/theme/defaultTheme';
-import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { useStyles } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
 import { useTimeout } from '@/ui/base/useTimeout';
 import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import type { IconProps } from '@/ui/icons/Icon';
-import { NoDataIndicator } from '@/ui/layout/NoDataIndicator';
+import { EmptyState } from '@/ui/layout/EmptyState';
+import { LoadFailure } from '@/ui/layout/LoadFailure';
+import { ListNotice } from './ListNotice';
 import { RowContext } from './RowContext';
 import { useStayAtTop } from './useStayAtTop';
 
@@ -29,8 +30,12 @@ export interface StyledFlatListProps<Item> extends Pick<FlashListProps<Item>, Fo
   /** Padding around the scrolled content. */
   contentInset?: Insets;
   data: readonly Item[];
+  /** An empty list then shows the failure, with a retry button if there is an `onRefresh`. */
+  hasFailed?: boolean;
   hideNoDataIndicator?: boolean;
   isFetching?: boolean;
+  /** The response reached the service's limit, so entries may be missing. */
+  isTruncated?: boolean;
   /** Rows are recycled, so any state in a row must be tied to this key; see `RowContext`. */
   keyExtractor: (item: Item, index: number) => string;
   noDataIcon?: ComponentType<IconProps>;
@@ -56,11 +61,13 @@ const MIN_REFRESH_DURATION = 1000;
 export function StyledFlatList<Item>({
   contentInset,
   data,
+  hasFailed = false,
   hideNoDataIndicator,
   inverted = false,
   isFetching = false,
+  isTruncated = false,
   keyExtractor,
-  noDataIcon: NoDataIcon,
+  noDataIcon,
   noDataStringCode,
   onRefresh,
   onScroll,
@@ -72,33 +79,25 @@ export function StyledFlatList<Item>({
   ...props
 }: StyledFlatListProps<Item>) {
   const styles = useStyles(createStyles);
-  const theme = useTheme();
-  const { translate } = useIntl();
   const [isPulled, setIsPulled] = useState(false);
   const scrollProps = useStayAtTop(data, { onScroll, ref });
   useTimeout(() => setIsPulled(false), isPulled && !isFetching ? MIN_REFRESH_DURATION : undefined);
 
   const headers = new Set(stickyHeaderIndices);
+  const emptyState = !hideNoDataIndicator && noDataIcon && noDataStringCode && (
+    <EmptyState icon={noDataIcon} textKey={noDataStringCode} />
+  );
   const noData = isFetching ? (
     <StyledLoadingIndicator />
+  ) : hasFailed ? (
+    <LoadFailure onRetry={onRefresh} />
   ) : (
-    <NoDataIndicator
-      hideNoDataIndicator={hideNoDataIndicator}
-      icon={
-        NoDataIcon && (
-          <NoDataIcon
-            fill={theme.noDataIndicatorIconColor}
-            height={theme.noDataIndicatorIconHeight}
-            width={theme.noDataIndicatorIconWidth}
-          />
-        )
-      }
-      text={noDataStringCode && translate(noDataStringCode)}
-    />
+    emptyState || null
   );
 
   return (
     <View {...keepRowOrder} {...(inverted && invertedWheel)} style={[styles.list, style]}>
+      {isTruncated && <ListNotice textKey="app_list_truncated" />}
       <FlashList
         keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"

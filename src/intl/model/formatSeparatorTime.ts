@@ -1,6 +1,6 @@
-import { type DateValue, isToday, isYesterday } from '@/intl/model/dates';
-import { formatDateOnly } from '@/intl/model/formatDates';
-import { translate } from '@/intl/model/translate';
+import { type DateValue, isToday, isYesterday } from './dates';
+import { formatDateOnly } from './formatDates';
+import { translate } from './translate';
 
 /** The day heading in a chronological list. */
 export function formatSeparatorTime(time: DateValue): string {

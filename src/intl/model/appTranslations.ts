@@ -1,0 +1,14 @@
+import type { Locale } from './locales';
+
+/** Messages that the service has no translation for. Languages other than German get the English. */
+const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, german: string]>> = {
+  app_list_truncated: [
+    'Not all entries could be loaded. Choose a shorter period to see the rest.',
+    'Es konnten nicht alle Einträge geladen werden. Wählen Sie einen kürzeren Zeitraum.',
+  ],
+};
+
+export const findAppTranslation = (key: string, locale: Locale): string | undefined =>
+  Object.hasOwn(APP_TRANSLATIONS, key)
+    ? APP_TRANSLATIONS[key]?.[locale === 'de-DE' ? 1 : 0]
+    : undefined;

@@ -1,0 +1,32 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useIntl } from '@/intl/model/useIntl';
+import { useTheme } from '@/theme/ThemeContext';
+import type { IconProps } from '@/ui/icons/Icon';
+import { NoDataIndicator } from './NoDataIndicator';
+
+interface EmptyStateProps {
+  icon: ComponentType<IconProps>;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+  textKey: string;
+}
+
+/** A `NoDataIndicator` with the theme's icon style and a translated message. */
+export function EmptyState({ icon: Icon, textKey, ...props }: EmptyStateProps) {
+  const theme = useTheme();
+  const { translate } = useIntl();
+  return (
+    <NoDataIndicator
+      {...props}
+      icon={
+        <Icon
+          fill={theme.noDataIndicatorIconColor}
+          height={theme.noDataIndicatorIconHeight}
+          width={theme.noDataIndicatorIconWidth}
+        />
+      }
+      text={translate(textKey)}
+    />
+  );
+}
