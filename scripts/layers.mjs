@@ -8,7 +8,8 @@ import { ROOT } from './support/run.mjs';
 const FEATURES = '*';
 const FOLDER_ORDER = [
   ['core'],
-  ['platform', 'vocabulary'],
+  ['vocabulary'],
+  ['platform'],
   ['theme', 'server'],
   ['intl'],
   ['ui', 'account'],

@@ -37,7 +37,7 @@ jest.mock('@/platform/splash', () => ({
 }));
 jest.mock('@/ui/base/LoadingScreen', () => ({ LoadingScreen: jest.fn(() => null) }));
 
-function Content({ objectId }: { objectId?: string }) {
+function Content({ objectId }: { addressId?: string; objectId?: string }) {
   const { name } = useRoute();
   const [moduleAtMount] = useState(useSelector(selectNavigationModuleName));
   return (
@@ -128,7 +128,7 @@ test('opens a screen of a module in "more" on top of that module\'s main screen'
   await start();
   expect(getLocation()).toEqual(['map/main', 'map/main', 'map']);
 
-  await perform(() => navigationService.navigate('addresses/details'));
+  await perform(() => navigationService.navigate('addresses/details', { addressId: '' }));
   expect(getLocation()).toEqual(['addresses/details', 'addresses/details', 'addresses']);
   expect(screen.queryByTestId('tab-bar')).toBeNull();
   for (const location of ['addresses/main', 'more/main', 'map/main']) {
@@ -150,7 +150,7 @@ test('pressing a tab returns to its main screen', async () => {
 
 test('keeps the screen open while its module moves into the tab bar and back', async () => {
   await start();
-  await perform(() => navigationService.navigate('addresses/details'));
+  await perform(() => navigationService.navigate('addresses/details', { addressId: '' }));
   for (const index of [0, 7]) {
     await perform(() => store.dispatch(changeSelectedSorting('addresses', index)));
     expect(getLocation()).toContain('addresses/details');
@@ -190,7 +190,7 @@ test('a first visit shows no loading screen, even if preloading had to wait for 
   await start(MODULES, { 'addresses/details': load });
   await perform(() => store.dispatch(networkIsConnectedChanged(true)));
   jest.mocked(LoadingScreen).mockClear();
-  await perform(() => navigationService.navigate('addresses/details'));
+  await perform(() => navigationService.navigate('addresses/details', { addressId: '' }));
   expect(screen.getByText('addresses/details')).toBeVisible();
   expect(screen.getByText('mounted in addresses')).toBeVisible();
   expect(LoadingScreen).not.toHaveBeenCalled();

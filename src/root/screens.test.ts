@@ -34,5 +34,5 @@ function _mistakes(eitherRoute: 'objects/main' | 'objects/details') {
   // @ts-expect-error: one of the routes needs parameters
   navigate(eitherRoute);
   // @ts-expect-error: the screen needs a prop that its route does not have
-  registerScreens({ 'more/about': () => import('@/objects/screens/ObjectsDetails') });
+  registerScreens({ 'more/about': () => import('@/objectDetails/screens/ObjectsDetails') });
 }

@@ -2,6 +2,7 @@ import type { Locale } from './locales';
 
 /** Messages that the service has no translation for. Languages other than German get the English. */
 const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, german: string]>> = {
+  app_trace: ['Trace', 'Spur'],
   app_list_truncated: [
     'Not all entries could be loaded. Choose a shorter period to see the rest.',
     'Es konnten nicht alle Einträge geladen werden. Wählen Sie einen kürzeren Zeitraum.',

@@ -6,9 +6,74 @@ import { getModuleNameFromRouteName, type RouteName } from './names';
  * parameter type.
  */
 export const FAMILIES = {
+  addressEdit: ['addresses/edit', 'map/address/edit'],
+  addressEditColor: ['addresses/edit/color', 'map/address/edit/color'],
+  addressEditCountryCode: ['addresses/edit/countrycode', 'map/address/edit/countrycode'],
+  addressEditGroups: ['addresses/edit/groups', 'map/address/edit/groups'],
+  addressEditPosition: ['addresses/edit/position', 'map/address/edit/position'],
+  addressFilterGroups: ['addresses/filter/groups', 'map/filter/addressgroups'],
+
+  conversation: ['map/details/messages', 'messages/details'],
+
+  notificationDetails: [
+    'map/details/notificationmap',
+    'notifications/details',
+    'objects/details/notificationmap',
+  ],
+  notificationFilter: [
+    'map/details/notificationfilter',
+    'notifications/filter',
+    'objects/details/notificationfilter',
+  ],
+
   objectDetails: ['objects/details'],
   objectFilter: ['map/filter', 'objects/filter'],
   objectFilterGroups: ['map/filter/groups', 'objects/filter/groups'],
+  objectPositionMap: [
+    'addresses/positionmap',
+    'drivers/positionmap',
+    'map/details/position/map',
+    'objects/details/position/map',
+    'orders/details/position/map',
+  ],
+
+  orderDetails: [
+    'map/details/ordermap',
+    'messages/order/details',
+    'notifications/order/details',
+    'objects/details/ordermap',
+    'orders/details',
+  ],
+  orderEdit: [
+    'addresses/orderedit',
+    'map/orderedit',
+    'messages/order/orderedit',
+    'notifications/order/orderedit',
+    'objects/orderedit',
+    'orders/edit',
+  ],
+  orderEditDestination: [
+    'addresses/orderedit/destination',
+    'map/orderedit/destination',
+    'messages/order/orderedit/destination',
+    'notifications/order/orderedit/destination',
+    'objects/orderedit/destination',
+    'orders/edit/destination',
+  ],
+  orderEditObjectId: [
+    'addresses/orderedit/objectid',
+    'map/orderedit/objectid',
+    'messages/order/orderedit/objectid',
+    'notifications/order/orderedit/objectid',
+    'objects/orderedit/objectid',
+    'orders/edit/objectid',
+  ],
+  orderFilter: ['map/details/ordersfilter', 'objects/details/ordersfilter', 'orders/filter'],
+
+  standstillDetails: ['addresses/standstill/details', 'map/standstill/details'],
+  standstillFilter: ['addresses/standstill/filter', 'map/standstill/filter'],
+  standstillFilterObjectGroups: ['addresses/standstill/filter/objectgroups'],
+  standstillFilterObjects: ['addresses/standstill/filter/objects', 'map/standstill/filter/objects'],
 
   'streetView.address': ['addresses/streetview', 'map/address/streetview'],
   'streetView.location': ['map/location/streetview'],
@@ -32,6 +97,11 @@ export const FAMILIES = {
     'addresses/standstill/details/streetview',
     'map/standstill/details/streetview',
   ],
+
+  traceDetails: ['map/details/trace', 'objects/details/trace'],
+  traceFilter: ['map/details/trace/filter', 'objects/details/trace/filter'],
+  tripDetails: ['map/details/tripmap', 'objects/details/tripmap'],
+  tripFilter: ['map/details/tripsfilter', 'objects/details/tripsfilter'],
 } as const satisfies Record<string, readonly RouteName[]>;
 
 export type Family = keyof typeof FAMILIES;

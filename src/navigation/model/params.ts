@@ -7,7 +7,26 @@ import type { RouteName } from './names';
  * (`'drivers/details'`). They must be serialisable: pass ids, not records or functions.
  */
 type ScreenParams = ByScreenName<{
+  'addresses/details': { addressId: string };
+  addressEdit: PlaceParams;
+
+  conversation: { objectId: string };
+
+  'drivers/details': { driverId: string };
+
+  notificationDetails: { eventId: string };
+
   objectDetails: { objectId: string };
+  objectPositionMap: { fitTo?: 'objectDestinationPosition' | 'objectPosition'; objectId: string };
+
+  orderDetails: { orderId: string };
+  orderEdit: PlaceParams;
+
+  standstillDetails: { standstillId: string };
+  standstillFilter: { addressId: string };
+  standstillFilterObjectGroups: { addressId: string };
+  standstillFilterObjects: { addressId: string };
+
   streetView: {
     position: Position;
     addressId?: string;
@@ -17,7 +36,14 @@ type ScreenParams = ByScreenName<{
     pointOnMapId?: string;
     standstillId?: string;
   };
+
+  traceDetails: { objectId: string };
+  tripDetails: { objectId: string; tripId: string };
+  tripFilter: { objectId: string };
 }>;
+
+/** At most one of these: a saved address, a search result or a point pressed on the map. */
+type PlaceParams = { addressId?: string; locationId?: string; pointOnMapId?: string };
 
 /** Rejects a key that names no screen. */
 type ByScreenName<Table extends { [Key in keyof Table]: Key extends ScreenName ? object : never }> =

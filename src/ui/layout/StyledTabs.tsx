@@ -11,11 +11,11 @@ import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { TabStripContext } from './tabs';
 
-interface StyledTabsProps {
+interface StyledTabsProps<TabId> {
   /** `StyledTextTab`s or `StyledIconTab`s. */
   children: ReactNode;
-  onChange?: (tabId: string) => void;
-  selectedTabId?: string;
+  onChange?: (tabId: TabId) => void;
+  selectedTabId?: TabId;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -31,7 +31,12 @@ const createStyles = (theme: Theme) =>
   });
 
 /** A horizontally scrolling tab strip that keeps the selected tab in view. */
-export function StyledTabs({ children, onChange, selectedTabId, style }: StyledTabsProps) {
+export function StyledTabs<TabId extends string>({
+  children,
+  onChange,
+  selectedTabId,
+  style,
+}: StyledTabsProps<TabId>) {
   const styles = useStyles(createStyles);
   const strip = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
@@ -52,7 +57,7 @@ export function StyledTabs({ children, onChange, selectedTabId, style }: StyledT
       <TabStripContext
         value={{
           // Deferred by a frame, so that the press feedback shows before the new page renders.
-          onChange: (tabId) => requestAnimationFrame(() => onChange?.(tabId)),
+          onChange: (tabId) => requestAnimationFrame(() => onChange?.(tabId as TabId)),
           reveal: (tab) =>
             strip.current?.scrollTo({ x: Math.max(0, tab.x + (tab.width - width.current) / 2) }),
           selectedTabId,

@@ -1,9 +1,18 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
-import type { ScreenProps } from '@/navigation/model/params';
+import type { EnrichedObject } from '@/objects/model/enrichedObject';
+import {
+  formatObjectLicensePlate,
+  formatObjectPositionStatus,
+  formatShownDestination,
+} from '@/objects/model/formatObject';
+import { isVehicle } from '@/objects/model/objectClasses';
+import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { selectObjectTextOptions } from '@/objects/state/objectTextOptions';
+import { NoObjectData } from '@/objects/widgets/NoObjectData';
+import { ObjectPositionStatusIcon } from '@/objects/widgets/ObjectPositionStatusIcon';
 import { useTheme } from '@/theme/ThemeContext';
-import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { DestinationIcon } from '@/ui/icons/DestinationIcon';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { LicensePlateIcon } from '@/ui/icons/LicensePlateIcon';
@@ -14,18 +23,6 @@ import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
 import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
-import type { EnrichedObject } from '../model/enrichedObject';
-import {
-  formatObjectLicensePlate,
-  formatObjectPositionStatus,
-  formatShownDestination,
-} from '../model/formatObject';
-import { isVehicle } from '../model/objectClasses';
-import { createSelectObjectByObjectId } from '../state/enrichedObjects';
-import { selectObjectTextOptions } from '../state/objectTextOptions';
-import { NoObjectData } from '../widgets/NoObjectData';
-import { ObjectHeaderConnected } from '../widgets/ObjectHeaderConnected';
-import { ObjectPositionStatusIcon } from '../widgets/ObjectPositionStatusIcon';
 
 function ObjectCard({ object }: { object: EnrichedObject }) {
   const { translate } = useIntl();
@@ -74,14 +71,11 @@ function ObjectCard({ object }: { object: EnrichedObject }) {
   );
 }
 
-export default function ObjectsDetails({ objectId }: ScreenProps<'objectDetails'>) {
+export function ObjectDetailsTabDetail({ objectId }: { objectId: string }) {
   const object = useSelector(createSelectObjectByObjectId(objectId));
   return (
-    <StyledKeyboardAvoidingView>
-      <ObjectHeaderConnected objectId={objectId} />
-      <StyledTabContent isScrollView>
-        {object ? <ObjectCard object={object} /> : <NoObjectData />}
-      </StyledTabContent>
-    </StyledKeyboardAvoidingView>
+    <StyledTabContent isScrollView testId="objects-details-tab-detail">
+      {object ? <ObjectCard object={object} /> : <NoObjectData />}
+    </StyledTabContent>
   );
 }

@@ -1,0 +1,13 @@
+import type { ScreenProps } from '@/navigation/model/params';
+import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
+import { ObjectDetailsConnected } from '../widgets/ObjectDetailsConnected';
+
+export default function ObjectsDetails({ objectId }: ScreenProps<'objectDetails'>) {
+  return (
+    <StyledKeyboardAvoidingView>
+      <ObjectHeaderConnected objectId={objectId} />
+      <ObjectDetailsConnected objectId={objectId} />
+    </StyledKeyboardAvoidingView>
+  );
+}

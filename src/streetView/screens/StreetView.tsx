@@ -1,0 +1,20 @@
+import type { ScreenProps } from '@/navigation/model/params';
+import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
+import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
+import { StyledStreetView } from '@/ui/layout/StyledStreetView';
+
+type StreetViewProps = ScreenProps<'streetView'>;
+
+/** The header of the record that the place belongs to. An order takes precedence over its vehicle. */
+function SubjectHeader(ids: Omit<StreetViewProps, 'position'>) {
+  return <ObjectHeaderConnected objectId={ids.objectId} />;
+}
+
+export default function StreetView({ position, ...ids }: StreetViewProps) {
+  return (
+    <StyledSafeAreaView>
+      <SubjectHeader {...ids} />
+      <StyledStreetView latitude={position.latitude} longitude={position.longitude} />
+    </StyledSafeAreaView>
+  );
+}
