@@ -96,3 +96,14 @@ export async function signIn(page: Page, login = 'anna@demo'): Promise<void> {
   await submitSignIn(page, login, 'demo');
   await page.getByTestId('initial-permission_okay-button').click();
 }
+
+/** Opens a module from the tab bar, or from "more" if it has no tab of its own. */
+export async function openModule(page: Page, moduleName: string): Promise<void> {
+  const more = page.getByTestId('tab-bar-button-more');
+  const tab = page.getByTestId(`tab-bar-button-${moduleName}`);
+  await more.waitFor();
+  if (await tab.isVisible()) return tab.click();
+  await more.click();
+  const entry = moduleName === 'objects' ? 'vehicles' : moduleName;
+  await page.getByTestId(`more-navigation-list-item-${entry}`).click();
+}
