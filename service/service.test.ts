@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { io } from 'socket.io-client';
 import { CLIENT_ID, CLIENT_SECRET, users } from './accounts.ts';
+import type { Row } from './core/collection.ts';
 import { type Service, startService } from './server.ts';
 
 const IDENTITY_SERVER = '/auth/realms/rovanta/protocol/openid-connect';
@@ -42,6 +43,20 @@ const get = (path: string, token: string, headers: Record<string, string> = {}) 
   fetch(`${service.url}/api/${path}`, {
     headers: { authorization: `Bearer ${token}`, ...headers },
   });
+
+/** Signs in and returns a function that sends a request and parses the response. */
+async function connect(login?: string) {
+  const { access_token: token } = await signIn(login);
+  return async (method: string, path: string, body?: unknown) => {
+    const { headers, ...rest } = body ? json(body) : { headers: {} };
+    const response = await fetch(`${service.url}/api/${path}`, {
+      method,
+      ...rest,
+      headers: { ...headers, authorization: `Bearer ${token}` },
+    });
+    return { status: response.status, body: JSON.parse((await response.text()) || 'null') };
+  };
+}
 
 describe('sign-in', () => {
   const refresh = (refreshToken: string) =>
@@ -110,15 +125,88 @@ test.each([
   ['an unknown record', 'anna@demo', 'GET', 'objects/7', undefined, 404],
   ['an unknown field', 'anna@demo', 'POST', 'addresses', { name: 'Depot' }, 400],
   ['a number in use', 'anna@demo', 'POST', 'addresses', { number: '5001' }, 409],
+  ['editing a read-only address', 'anna@demo', 'PUT', 'addresses/a6', { addressId: 'a6' }, 403],
+  ['deleting an address in use', 'anna@demo', 'DELETE', 'addresses/a7', undefined, 400],
 ])('rejects %s', async (_, user, method, path, body, status) => {
-  const { access_token: token } = await signIn(user);
-  const { headers, ...rest } = body ? json(body) : { headers: {} };
-  const response = await fetch(`${service.url}/api/${path}`, {
-    method,
-    ...rest,
-    headers: { ...headers, authorization: `Bearer ${token}` },
+  const request = await connect(user);
+  expect((await request(method, path, body)).status).toBe(status);
+});
+
+test('a reset gives the requested numbers of records', async () => {
+  const sizes = { drivers: 70, addresses: 101, messages: 333, events: 90, orders: 80 };
+  await control('POST', 'reset', sizes);
+  const request = await connect();
+  const paths = ['drivers', 'addresses', 'textMessages', 'objectEvents', 'orders'];
+  const lists = await Promise.all(paths.map((path) => request('GET', path)));
+  expect(lists.map(({ body }) => body.length)).toEqual(Object.values(sizes));
+});
+
+test('standstills can be filtered by vehicle group', async () => {
+  const request = await connect();
+  const objectIds = async (path: string) =>
+    new Set((await request('GET', path)).body.map(({ objectId }: Row) => objectId));
+  const inGroup = await objectIds('standstills?objectGroupId=g1');
+  expect([inGroup.has('1001'), inGroup.has('1002')]).toEqual([true, false]);
+});
+
+describe('the simulation', () => {
+  const advance = (seconds: number) => control('POST', 'traffic', { advance: seconds });
+  const record = (path: string) => control('GET', `records/${path}`);
+
+  test('a sent order progresses with reports, until it is cancelled', async () => {
+    const request = await connect();
+    for (const id of ['o13', 'o37']) await request('POST', `orders/${id}/send?timeZoneOffSet=0`);
+    await advance(30);
+    const started = await record('orders/o13');
+    expect(started.currentState).toBe('DELIVERY_STARTED');
+
+    await request('POST', 'orders/o37/cancel');
+    await advance(60);
+    expect((await record('orders/o13')).estimatedTimeOfArrival).not.toBe(
+      started.estimatedTimeOfArrival,
+    );
+
+    await advance(510);
+    expect((await record('orders/o13')).currentState).toBe('COMPLETED');
+    expect((await record('orders/o37')).currentState).toBe('CANCELLED');
+    const { body } = await request('GET', 'textMessages?type=ORDER_STATUS&orderBy=creationTime');
+    expect(
+      body.filter(({ orderId }: Row) => orderId === 'o13').map(({ statusText }: Row) => statusText),
+    ).toEqual(['Angenommen', 'Unterwegs', 'Am Ziel', 'Erledigt']);
   });
-  expect(response.status).toBe(status);
+
+  test('a sent message is delivered, read and answered, unless a reset intervenes', async () => {
+    const request = await connect();
+    const send = (objectId: string) =>
+      request('POST', 'textMessages/send', [{ receiver: { type: 'UNIT', objectId }, text: 'Hi' }]);
+    await send('1001');
+    await control('POST', 'reset');
+    await send('1002');
+    await advance(3);
+    expect((await record('textMessages/sent1')).status).toBe('RECEIVED');
+    await advance(22);
+    const { body } = await request('GET', 'textMessages?orderBy=creationTime-desc&limit=2');
+    expect(body).toMatchObject([
+      { textMessageId: 'received1', status: 'RECEIVED', sender: { objectId: '1002' } },
+      { textMessageId: 'sent1', status: 'READ' },
+    ]);
+  });
+
+  test('driving times count down and events arise by the minute, however time is split', async () => {
+    for (const seconds of [59, 100, 21]) await advance(seconds);
+    expect((await record('drivers/406')).workState.dailyDrivingTime).toBe('PT7H13M');
+    expect(await record('dtsRemainingDrivingTimes/406')).toMatchObject({
+      remainingDailyDrivingTime: { duration: 'PT1H47M' },
+    });
+    const { body } = await (await connect())('GET', 'objectEvents');
+    expect(body.slice(60).map(({ eventId }: Row) => eventId)).toEqual(['new1', 'new2', 'new3']);
+  });
+
+  test('a vehicle that arrives loses its destination', async () => {
+    expect((await record('objects/1008')).destination).toBeTruthy();
+    await advance(6 * 3600);
+    expect(await record('objects/1008')).toMatchObject({ standStill: true, destination: null });
+  });
 });
 
 describe('fault injection', () => {
