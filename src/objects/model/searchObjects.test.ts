@@ -70,7 +70,7 @@ test('extending the search term retests only the previous matches', () => {
   const filter = createListFilter<EnrichedObject>();
   const type = (term: string) => {
     const left = filter(fleet, search(term)).filter(Boolean).length;
-    const tested = read.length;
+    const tested = new Set(read).size;
     read = [];
     return { tested, left };
   };

@@ -1,5 +1,5 @@
 import type { Criterion } from '@/core/listFilter';
-import { createTextTest, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
+import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import type { EnrichedObject } from './enrichedObject';
 import {
   formatObjectPositionStatus,
@@ -27,26 +27,38 @@ export type ObjectSearch = (searchTerm: string) => SearchCriterion | undefined;
  */
 export function createObjectSearch(options: PositionStatusOptions): ObjectSearch {
   const { hasCurrentPosition } = options;
-  const getText = (object: EnrichedObject): string => {
-    const { destination, driverName, label, licensePlate, locationDescription, place } = object;
-    const texts = [label, licensePlate, driverName];
-    if (hasCurrentPosition) {
-      texts.push(place, locationDescription?.address);
-      if (destination && !shouldHideObjectDestination(object)) texts.push(destination);
-    }
-    return texts.join(' ');
-  };
+  // Tests field by field: joining the fields of a whole fleet costs more than matching them.
+  function hasWord(object: EnrichedObject, word: RegExp): boolean {
+    if (word.test(object.label) || word.test(object.licensePlate ?? '')) return true;
+    const { destination, driverName, locationDescription, place } = object;
+    if (driverName && word.test(driverName)) return true;
+    if (!hasCurrentPosition) return false;
+    const address = locationDescription?.address ?? '';
+    if (word.test(place) || (address !== place && word.test(address))) return true;
+    return !!destination && word.test(destination) && !shouldHideObjectDestination(object);
+  }
   const wordsByCriterion = new WeakMap<SearchCriterion, readonly string[]>();
 
   return (searchTerm) => {
     const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
     if (words.length === 0) return undefined;
-    const isFound = createTextTest(searchTerm);
+    const patterns = words.map((word) => createRegExp(word));
     if (hasCurrentPosition && words.some((word) => TIME.test(word))) {
-      return { test: (object) => isFound(`${getText(object)} ${getTimes(object, options)}`) };
+      return {
+        test(object) {
+          const missing = patterns.filter((word) => !hasWord(object, word));
+          const times = missing.length > 0 ? getTimes(object, options) : '';
+          return missing.every((word) => word.test(times));
+        },
+      };
     }
     const criterion: SearchCriterion = {
-      test: (object) => isFound(getText(object)),
+      test(object) {
+        for (let index = 0; index < patterns.length; index += 1) {
+          if (!hasWord(object, patterns[index] as RegExp)) return false;
+        }
+        return true;
+      },
       // Usually true while the user keeps typing.
       isNarrower: (previous) =>
         wordsByCriterion
