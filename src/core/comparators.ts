@@ -11,7 +11,7 @@ export const ARRAY_SORTING = {
 } as const;
 
 // Shared: creating a collator per comparison makes sorting thousands of names slow.
-const collator = new Intl.Collator();
+export const collator = new Intl.Collator();
 
 /** Sorts numbers ascending; non-numbers go last and keep their order. */
 export function compareNumbers(a: unknown, b: unknown): number {

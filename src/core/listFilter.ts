@@ -7,6 +7,9 @@ export interface Criterion<Item> {
 /** A filtered list that preserves indices: rejected items are replaced by `undefined`. */
 export type Slots<Item> = readonly (Item | undefined)[];
 
+/** Drops the empty slots. Without a JIT, a built-in callback is much faster than our own. */
+export const compact = <Item extends object>(slots: Slots<Item>) => slots.filter(Boolean) as Item[];
+
 /**
  * Creates an incremental filter for one large list. With the same criterion it tests only the items
  * that changed; with a narrower one, also those that passed before.
@@ -20,13 +23,18 @@ export function createListFilter<Item>() {
     if (!newCriterion) return newItems;
     const isSame = newCriterion === criterion;
     const isNarrower = !isSame && criterion && newCriterion.isNarrower?.(criterion);
-    const newKept = kept.slice(0, newItems.length);
-    let isChanged = newItems.length !== items.length;
-    for (let index = 0; index < newItems.length; index += 1) {
+    // Locals are faster than closure variables without a JIT.
+    const [previousItems, previousKept] = [items, kept];
+    const { length } = newItems;
+    const newKept = kept.slice(0, length);
+    let isChanged = length !== items.length;
+    for (let index = 0; index < length; index += 1) {
       const item = newItems[index];
-      if (item === items[index] && (isSame || (isNarrower && !kept[index]))) continue;
-      newKept[index] = item !== undefined && newCriterion.test(item) ? item : undefined;
-      if (newKept[index] !== kept[index]) isChanged = true;
+      if (item === previousItems[index] && (isSame || (isNarrower && !previousKept[index])))
+        continue;
+      const slot = item !== undefined && newCriterion.test(item) ? item : undefined;
+      newKept[index] = slot;
+      if (slot !== previousKept[index]) isChanged = true;
     }
     items = newItems;
     criterion = newCriterion;

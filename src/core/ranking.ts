@@ -1,4 +1,4 @@
-import { type Comparator, compareNumbers, compareStrings } from './comparators';
+import { type Comparator, collator, compareNumbers, compareStrings } from './comparators';
 import type { Slots } from './listFilter';
 
 type Key = string | number | null | undefined;
@@ -9,12 +9,7 @@ export type SortKey<Item> = (item: Item) => string | number | undefined;
 const compareKeys: Comparator<Key> = (a, b) =>
   typeof a === 'string' || typeof b === 'string' ? compareStrings(a, b) : compareNumbers(a, b);
 
-/** Code unit order: close to locale order and far cheaper, so it serves as a pre-sort. */
-const compareRawKeys: Comparator<Key> = (a, b) => {
-  if (a === b) return 0;
-  if (a == null) return 1;
-  return b == null || a < b ? -1 : 1;
-};
+const compareByLocale = collator.compare;
 
 /** For small or rarely sorted lists; use `createSorter` for large ones. */
 export const compareBy =
@@ -62,8 +57,10 @@ export function createRanking<Item>() {
   let keys: Key[][] = [];
   let ranking: readonly number[] = [];
 
-  const readKey = (level: number, index: number): Key =>
-    sortKeys[level]?.(items[index] as Item) ?? null;
+  function readKey(level: number, index: number): Key {
+    const key = sortKeys[level]?.(items[index] as Item);
+    return typeof key === 'string' ? key.toLowerCase() || null : (key ?? null);
+  }
 
   function getKey(level: number, index: number): Key {
     const column = keys[level] as Key[];
@@ -75,18 +72,27 @@ export function createRanking<Item>() {
     return key;
   }
 
+  // Hot path: about 100,000 comparisons for a large list. Without a JIT every call and iterator
+  // counts, so the common cases are inlined.
   const createCompare =
-    (compare: Comparator<Key>): Comparator<number> =>
+    (isPresort: boolean): Comparator<number> =>
     (a, b) => {
-      // Hot path (about 100,000 calls for a large list): an iterator would double the time.
       for (let level = 0; level < keys.length; level += 1) {
-        const result = compare(getKey(level, a), getKey(level, b));
+        const column = keys[level] as Key[];
+        const keyA = column[a] ?? getKey(level, a);
+        const keyB = column[b] ?? getKey(level, b);
+        if (keyA === keyB) continue;
+        const areStrings = typeof keyA === 'string' && typeof keyB === 'string';
+        if (areStrings && isPresort) return keyA < keyB ? -1 : 1;
+        const result = areStrings ? compareByLocale(keyA, keyB) : compareKeys(keyA, keyB);
         if (result) return result;
       }
       return a - b;
     };
-  const compareRawIndices = createCompare(compareRawKeys);
-  const compareIndices = createCompare(compareKeys);
+  /** Code unit order: close to locale order and far cheaper. */
+  const compareRoughly = createCompare(true);
+  const compareIndices = createCompare(false);
+  const sort = (indices: number[]) => indices.sort(compareRoughly).sort(compareIndices);
 
   const hasKeyChanged = (index: number): boolean =>
     keys.some((column, level) => {
@@ -102,19 +108,18 @@ export function createRanking<Item>() {
     sortKeys = newSortKeys;
     if (isOtherList) {
       keys = sortKeys.map(() => Array(items.length).fill(undefined));
-      ranking = items.map((_, index) => index);
+      ranking = sort(Array.from(items.keys()));
+      return ranking;
     }
-    const staying: number[] = [];
-    const moved: number[] = [];
-    for (const index of ranking) {
-      const isSame = areSameKeys && items[index] === previousItems[index];
-      const isStaying = !isOtherList && (isSame || !hasKeyChanged(index));
-      (isStaying ? staying : moved).push(index);
+    const moved = new Set<number>();
+    for (let index = 0; index < newItems.length; index += 1) {
+      const isSame = areSameKeys && newItems[index] === previousItems[index];
+      if (!isSame && hasKeyChanged(index)) moved.add(index);
     }
-    if (moved.length > 0) {
+    if (moved.size > 0) {
       for (const column of keys) for (const index of moved) column[index] = undefined;
-      moved.sort(compareRawIndices).sort(compareIndices);
-      ranking = merge(staying, moved, compareIndices);
+      const staying = ranking.filter((index) => !moved.has(index));
+      ranking = merge(staying, sort([...moved]), compareIndices);
     }
     return ranking;
   };
@@ -123,8 +128,8 @@ export function createRanking<Item>() {
 /** Returns the items that passed the filter, in ranking order. */
 export function arrange<Item>(slots: Slots<Item>, ranking: readonly number[]): readonly Item[] {
   const arranged: Item[] = [];
-  for (const index of ranking) {
-    const item = slots[index];
+  for (let rank = 0; rank < ranking.length; rank += 1) {
+    const item = slots[ranking[rank] as number];
     if (item !== undefined) arranged.push(item);
   }
   return arranged;

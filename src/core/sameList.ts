@@ -1,11 +1,11 @@
 import { lruMemoize } from 'reselect';
 
 /** Shallow array equality. */
-export const isSameList = (a: unknown, b: unknown): boolean =>
-  Array.isArray(a) &&
-  Array.isArray(b) &&
-  a.length === b.length &&
-  a.every((item, index) => item === b[index]);
+export function isSameList(a: unknown, b: unknown): boolean {
+  if (!Array.isArray(a) || !Array.isArray(b) || a.length !== b.length) return false;
+  for (let index = 0; index < a.length; index += 1) if (a[index] !== b[index]) return false;
+  return true;
+}
 
 /**
  * Selector options that keep the previous array when the new one has the same items, avoiding

@@ -3,7 +3,9 @@ import { isNumber } from './numbers';
 export const isString = (value: unknown): value is string => typeof value === 'string';
 
 /** A non-empty string. */
-export const isValidString = (value: unknown): value is string => isString(value) && value !== '';
+export function isValidString(value: unknown): value is string {
+  return typeof value === 'string' && value !== '';
+}
 
 /** Joins non-empty strings and numbers, skipping everything else. */
 export const combineStrings = (parts: readonly unknown[], separator = ' '): string =>

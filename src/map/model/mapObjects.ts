@@ -1,8 +1,6 @@
-import type { Slots } from '@/core/listFilter';
+import { compact, type Slots } from '@/core/listFilter';
 import type { Records } from '@/core/resource/resourceState';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
-
-const isDefined = (object: EnrichedObject | undefined) => object !== undefined;
 
 /**
  * The objects to show on the map. A coupled asset brings its towing vehicle along, even if the
@@ -14,12 +12,13 @@ export function getMapObjects(
   objects: Records<EnrichedObject>,
 ): readonly EnrichedObject[] {
   const partners = new Set(
-    coupledAssets
-      .filter(isDefined)
-      .flatMap(({ couplings }) => couplings.map(({ objectId }) => objects[objectId]))
-      .filter(isDefined),
+    compact(
+      compact(coupledAssets).flatMap(({ couplings }) =>
+        couplings.map(({ objectId }) => objects[objectId]),
+      ),
+    ),
   );
-  const drawn = placedObjects.filter(isDefined);
+  const drawn = compact(placedObjects);
   return partners.size > 0
     ? [...drawn.filter((object) => !partners.has(object)), ...partners]
     : drawn;

@@ -1,8 +1,8 @@
 import { hasObjectViewTpmsDataControlFlag } from '@/account/model/recordPermissions';
 import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
+import { compact } from '@/core/listFilter';
 import { isEqual } from '@/core/records';
 import type { Records } from '@/core/resource/resourceState';
-import { isValidString } from '@/core/strings';
 import type { Driver } from '@/vocabulary/drivers';
 import type { ObjectAvailability } from '@/vocabulary/objectAvailability';
 import type { VehicleTpmsIssues } from '@/vocabulary/tires';
@@ -38,7 +38,7 @@ export interface Fleet {
 }
 
 const hasObjectId = (object: VehicleObject): object is VehicleObject & { objectId: string } =>
-  isValidString(object.objectId);
+  typeof object.objectId === 'string' && object.objectId !== '';
 
 const NO_COUPLINGS: readonly CouplingPartner[] = [];
 
@@ -55,7 +55,7 @@ function getAdditions(
     availabilityStatus: inputs.availabilities[objectId]?.availabilityStatus ?? '',
     couplings: inputs.couplings[objectId] ?? NO_COUPLINGS,
     driverId: driver?.driverId ?? undefined,
-    driverName: (isValidString(driver?.name) && driver.name.trim()) || undefined,
+    driverName: (typeof driver?.name === 'string' && driver.name.trim()) || undefined,
     isInactive: isObjectInactive(object, inputs.inactivityLimit),
     label: former?.label ?? createObjectLabel(object),
     place:
@@ -114,16 +114,19 @@ export function createEnrichObjects() {
     records = Object.values(inputs.objects);
     const changed: EnrichedObject[] = [];
     let areSameIds = records.length === previousRecords.length;
-    enriched = records.map((object, place) => {
-      const previous = previousEnriched[place];
-      if (isRestSame && object === previousRecords[place]) return previous;
+    const slots = previousEnriched.slice(0, records.length);
+    for (let index = 0; index < records.length; index += 1) {
+      const object = records[index] as VehicleObject;
+      if (isRestSame && object === previousRecords[index]) continue;
+      const previous = previousEnriched[index];
       const next = enrich(object);
       if (next?.objectId !== previous?.objectId) areSameIds = false;
-      if (next && next !== previous) changed.push(next);
-      return next;
-    });
+      if (areSameIds && next && next !== previous) changed.push(next);
+      slots[index] = next;
+    }
+    enriched = slots;
     if (changed.length > 0 || !areSameIds) {
-      const list = enriched.filter((object) => object !== undefined);
+      const list = compact(slots);
       // Copying the index is much faster than rebuilding it.
       const byId: Record<string, EnrichedObject> = areSameIds ? { ...fleet.byId } : {};
       for (const object of areSameIds ? changed : list) byId[object.objectId] = object;

@@ -195,7 +195,7 @@ export function createObjectFilter({
 }
 
 const getClassFilter = ({ classes, others }: ObjectFilter, object: EnrichedObject): ClassFilter =>
-  classes[getObjectClass(object) || OBJECT_CLASS.VEHICLE] ?? others;
+  classes[object.objectClass || OBJECT_CLASS.VEHICLE] ?? others;
 
 const isAdmitted = ({ isMember, isShown }: ClassFilter, { objectId }: EnrichedObject): boolean =>
   isShown && (!isMember || isMember(objectId));
@@ -210,10 +210,12 @@ export const createObjectTest =
   (filter: ObjectFilter): ObjectTest =>
   (object) => {
     const classFilter = getClassFilter(filter, object);
-    return (
-      isAdmitted(classFilter, object) &&
-      classFilter.activeFacets.every((facet) => isChosen(filter, facet, object))
-    );
+    if (!isAdmitted(classFilter, object)) return false;
+    const { activeFacets } = classFilter;
+    for (let index = 0; index < activeFacets.length; index += 1) {
+      if (!isChosen(filter, activeFacets[index] as Facet, object)) return false;
+    }
+    return true;
   };
 
 export type ObjectCounts = Readonly<Record<ObjectFilterType, number>>;

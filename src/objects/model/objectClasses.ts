@@ -27,16 +27,18 @@ const ASSET_CLASSES: readonly string[] = [
   OBJECT_CLASS.MACHINERY,
   OBJECT_CLASS.TRAILER,
 ];
-export const isAsset = (object: MaybeObject): boolean =>
-  ASSET_CLASSES.includes(getObjectClass(object));
+export function isAsset(object: MaybeObject): boolean {
+  return ASSET_CLASSES.includes(object?.objectClass ?? '');
+}
 
 /** An object without a class is a vehicle: the API introduced classes along with assets. */
 export const isVehicle = (object: MaybeObject): boolean =>
   object != null && (getObjectClass(object) || OBJECT_CLASS.VEHICLE) === OBJECT_CLASS.VEHICLE;
 
 /** An asset that is tracked only through its tyre-monitoring device. */
-export const isTpmsAsset = (object: MaybeObject): boolean =>
-  object?.linkDeviceType === LINK_DEVICE_TYPES.TPMSASSET && isAsset(object);
+export function isTpmsAsset(object: MaybeObject): boolean {
+  return object?.linkDeviceType === LINK_DEVICE_TYPES.TPMSASSET && isAsset(object);
+}
 
 /** -1 for an unknown class. */
 export const getObjectClassSortValue = (object: MaybeObject): number =>

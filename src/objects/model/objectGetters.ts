@@ -14,7 +14,7 @@ const createTextGetter =
   (key: 'destination' | 'licensePlate' | 'name' | 'number') =>
   (object: MaybeObject, fallback = ''): string => {
     const text = object?.[key];
-    return (isValidString(text) && text.trim()) || fallback;
+    return (typeof text === 'string' && text.trim()) || fallback;
   };
 
 export const getObjectIds = (objects: readonly EnrichedObject[]): readonly string[] =>

@@ -14,18 +14,16 @@ export type ObjectSortKey = SortKey<EnrichedObject>;
 /** The highest event level of each object that has events. */
 export type EventLevelsByObjectId = Records<string>;
 
-const getTextKey = (text: string): string | undefined => text.toLowerCase() || undefined;
-
 // Compare the label's parts separately: its non-ASCII dash makes comparisons many times slower.
 const LABEL_KEYS: readonly ObjectSortKey[] = [
-  (object) => getTextKey(getObjectNumber(object) || getObjectName(object)),
+  (object) => getObjectNumber(object) || getObjectName(object),
   // A bare number sorts before the same number with a name.
-  (object) => getObjectName(object).toLowerCase() || ' ',
+  (object) => getObjectName(object) || ' ',
 ];
 
 const SORT_KEYS: Readonly<Record<string, ObjectSortKey | readonly ObjectSortKey[]>> = {
   label: LABEL_KEYS,
-  licensePlate: (object) => getTextKey(getObjectLicensePlate(object)),
+  licensePlate: (object) => getObjectLicensePlate(object),
   status: getObjectStatusSortIndex,
   // Assets have no availability.
   availability: (object) =>

@@ -1,19 +1,21 @@
 import { isNumber } from '@/core/numbers';
 import type { MaybeObject } from './enrichedObject';
 import { isAsset } from './objectClasses';
-import { getObjectIgnitionOn, getObjectIsInactive, getObjectStandStill } from './objectGetters';
+import { getObjectIgnitionOn, getObjectIsInactive } from './objectGetters';
 
-const isActive = (object: MaybeObject): boolean => !getObjectIsInactive(object);
+// Filters run these for the whole fleet, so they read the fields directly.
+const isActive = (object: MaybeObject): object is NonNullable<MaybeObject> =>
+  object?.isInactive === false;
 
 /** An active vehicle is in exactly one of the following three states. */
 export const isVehiclePositionStatusDriving = (object: MaybeObject): boolean =>
-  isActive(object) && getObjectIgnitionOn(object) && !getObjectStandStill(object);
+  isActive(object) && !!object.ignitionOn && !(object.standStill ?? true);
 /** Stationary with the ignition on. */
 export const isVehiclePositionStatusParking = (object: MaybeObject): boolean =>
-  isActive(object) && getObjectIgnitionOn(object) && getObjectStandStill(object);
+  isActive(object) && !!object.ignitionOn && (object.standStill ?? true);
 /** Ignition off. */
 export const isVehiclePositionStatusParkingInactive = (object: MaybeObject): boolean =>
-  isActive(object) && !getObjectIgnitionOn(object);
+  isActive(object) && !object.ignitionOn;
 
 export const isObjectPositionStatusMoving = isVehiclePositionStatusDriving;
 
