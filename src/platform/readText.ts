@@ -1,0 +1,1 @@
+export const readText = (response: Response): Promise<string> => response.text();
