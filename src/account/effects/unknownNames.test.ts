@@ -5,7 +5,7 @@ import { controlFlagsResource } from '../state/controlFlags';
 import { settingsResource } from '../state/settings';
 import { unknownNamesSaga } from './unknownNames';
 
-test('the log tells the rights and settings that the app does not know', () => {
+test('logs the permissions and settings that the app does not know', () => {
   const lines: unknown[] = [];
   const removeSink = addLogSink((_level, parts) => lines.push(...parts));
   const store = createFeatureStore([controlFlagsResource, settingsResource], unknownNamesSaga);

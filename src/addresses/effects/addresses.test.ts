@@ -15,7 +15,7 @@ import { countriesSaga } from './countries';
 
 const slices = [addressesResource, addressGroupAddressesResource, countriesResource];
 
-/** What the screens that edit addresses do. */
+/** Stands in for the address editor's sagas. */
 function* editorSaga() {
   yield* fork(addressesSaga);
   yield* fork(countriesSaga);
@@ -40,45 +40,42 @@ beforeEach(async () => {
 test.each([
   ['done', false, ['2', '3']],
   ['done in part', true, ['1', '2', '3']],
-])(
-  'after a change of groups that was %s the address is where the service has it',
-  async (...given) => {
-    const [, isRefused, expected] = given;
-    const groupIds = new Set(['1', '2']);
-    service.mockImplementation((method, path, body) => {
-      if (method === 'GET') {
-        const memberships = [...groupIds].map((addressGroupId) => ({
-          addressGroupAddressId: `m${addressGroupId}`,
-          addressGroupId,
-          addressId: 'a',
-        }));
-        return createResponse({ body: memberships });
-      }
-      const isAdding = path.endsWith('/assign');
-      if (!isAdding && isRefused) return createResponse({ status: 403 });
-      for (const { addressGroupId } of JSON.parse(body)) {
-        groupIds[isAdding ? 'add' : 'delete'](addressGroupId);
-      }
-      return createResponse({ body: [] });
-    });
-    store.dispatch(requestAddressGroupAddresses());
-    await settle();
-    store.dispatch({ type: 'GROUP', groupIds: ['2', '3'] });
-    await settle();
-    expect(createSelectAddressGroupIdsByAddressId('a')(store.getState())).toEqual(expected);
+])('after a group change that was %s, the memberships match the service', async (...given) => {
+  const [, isRefused, expected] = given;
+  const groupIds = new Set(['1', '2']);
+  service.mockImplementation((method, path, body) => {
+    if (method === 'GET') {
+      const memberships = [...groupIds].map((addressGroupId) => ({
+        addressGroupAddressId: `m${addressGroupId}`,
+        addressGroupId,
+        addressId: 'a',
+      }));
+      return createResponse({ body: memberships });
+    }
+    const isAdding = path.endsWith('/assign');
+    if (!isAdding && isRefused) return createResponse({ status: 403 });
+    for (const { addressGroupId } of JSON.parse(body)) {
+      groupIds[isAdding ? 'add' : 'delete'](addressGroupId);
+    }
+    return createResponse({ body: [] });
+  });
+  store.dispatch(requestAddressGroupAddresses());
+  await settle();
+  store.dispatch({ type: 'GROUP', groupIds: ['2', '3'] });
+  await settle();
+  expect(createSelectAddressGroupIdsByAddressId('a')(store.getState())).toEqual(expected);
 
-    service.mockClear();
-    store.dispatch({ type: 'GROUP', groupIds: expected });
-    await settle();
-    expect(service).not.toHaveBeenCalled();
-  },
-);
+  service.mockClear();
+  store.dispatch({ type: 'GROUP', groupIds: expected });
+  await settle();
+  expect(service).not.toHaveBeenCalled();
+});
 
 test.each([
   [200, []],
   [404, []],
   [403, ['a']],
-])('a deletion that the service answers with %d leaves %j', async (status, expected) => {
+])('a deletion that gets a %d leaves %j', async (status, expected) => {
   service.mockImplementation((method) =>
     method === 'GET' ? createResponse({ body: [{ addressId: 'a' }] }) : createResponse({ status }),
   );
@@ -89,7 +86,7 @@ test.each([
   expect(Object.keys(selectAddressesData(store.getState()))).toEqual(expected);
 });
 
-test('countries that could not be had at the start are asked for when the app comes back', async () => {
+test('countries that failed to load at start are requested again on resume', async () => {
   service.mockImplementation(() => createResponse({ status: 503 }));
   store.dispatch(requestCountries());
   await settle();

@@ -28,7 +28,7 @@ const service = jest.fn<Promise<Response>, [string, RequestInit]>();
 let store: ReturnType<typeof createFeatureStore>;
 
 const settle = (time = 1000) => jest.advanceTimersByTimeAsync(time);
-const answer = (body: unknown) => service.mockResolvedValueOnce(createResponse({ body }));
+const respond = (body: unknown) => service.mockResolvedValueOnce(createResponse({ body }));
 const getEvent = () => createSelectObjectEventByEventId('77')(store.getState());
 const getMessage = () => selectToast(store.getState()).textKey;
 
@@ -39,16 +39,16 @@ beforeEach(() => {
   store = createFeatureStore([objectEventsResource], objectEventsSaga);
 });
 
-test('an event that is being read outlives a list without it, and follows what is done to it', async () => {
-  answer(event);
+test('an open event survives a list without it, and reflects later changes', async () => {
+  respond(event);
   store.dispatch(requestObjectEventByEventId('77'));
   await settle();
-  answer({ ...event, acknowledged: true });
+  respond({ ...event, acknowledged: true });
   store.dispatch(acknowledgeObjectEvent('77'));
   expect(createSelectIsObjectEventBusy('77')(store.getState())).toBe(true);
   await settle();
   expect(createSelectIsObjectEventBusy('77')(store.getState())).toBe(false);
-  answer([]);
+  respond([]);
   store.dispatch(requestObjectEvents());
   await settle();
   expect(getEvent()).toMatchObject({ acknowledged: true });
@@ -64,7 +64,7 @@ test('an event that is being read outlives a list without it, and follows what i
   expect(getMessage()).toBe('');
 });
 
-test('a list that was under way when an event was changed does not undo the change', async () => {
+test('a list that was in flight when an event was changed does not undo the change', async () => {
   let sendFormerList = () => {};
   service.mockImplementationOnce(
     () =>
@@ -73,16 +73,16 @@ test('a list that was under way when an event was changed does not undo the chan
       }),
   );
   store.dispatch(requestObjectEvents());
-  answer({ ...event, acknowledged: true });
+  respond({ ...event, acknowledged: true });
   store.dispatch(acknowledgeObjectEvent('77'));
-  answer([{ ...event, acknowledged: true }]);
+  respond([{ ...event, acknowledged: true }]);
   await settle();
   sendFormerList();
   await settle();
   expect(getEvent()).toMatchObject({ acknowledged: true });
 });
 
-test('only the service can say that an event does not exist', async () => {
+test('only a 404 marks an event as gone', async () => {
   const isGone = () => createSelectIsObjectEventGone('77')(store.getState());
   service.mockResolvedValue(createResponse({ status: 403 }));
   store.dispatch(requestObjectEventByEventId('77'));
@@ -97,7 +97,7 @@ test('only the service can say that an event does not exist', async () => {
 test.each([
   ['many events', resolveObjectEvents([event]), selectObjectEventsIsResolvingEvents],
   ['one event', acknowledgeObjectEvent('77'), createSelectIsObjectEventBusy('77')],
-])('who changes %s in vain is told so before long', async (_, action, selectIsBusy) => {
+])('a failed change of %s shows an error promptly', async (_, action, selectIsBusy) => {
   service.mockResolvedValue(createResponse({ status: 503 }));
   store.dispatch(action);
   expect(selectIsBusy(store.getState())).toBe(true);

@@ -72,12 +72,12 @@ test('a picture is loaded once, for all rows and runs, until its image changes',
   expect(loads).toHaveBeenCalledTimes(3);
 });
 
-test('what is no picture is not shown, and no longer waited for', async () => {
+test('a response that is not a picture is not shown and ends the loading state', async () => {
   expect(await show(9)).toEqual(['']);
   expect(createSelectObjectImageIsFetchingByImageId(9)(store.getState())).toBe(false);
 });
 
-test('a sign-out takes all pictures from the device', async () => {
+test('sign-out deletes all pictures from the device', async () => {
   await show(1, 2);
   expect(mockBlobs.size).toBe(2);
   store.dispatch(startSigningOut());

@@ -9,7 +9,7 @@ import {
 } from '../state/objectMotionDetections';
 import { objectMotionDetectionsSaga } from './objectMotionDetections';
 
-test('the service is told what the user has chosen, also after a choice that it has refused', async () => {
+test('sends each choice, even after a rejected one', async () => {
   jest.useFakeTimers();
   const commands: string[] = [];
   let enabled = false;

@@ -11,11 +11,11 @@ import {
 } from '../state/objectOutputs';
 import { objectOutputsSaga } from './objectOutputs';
 
-type Answer = (response: Response | Error) => void;
+type Respond = (response: Response | Error) => void;
 
-/** The equipment of one vehicle, whose service answers a command when it is told to. */
+/** The outputs of one vehicle. The test decides when each command gets its response. */
 const states = ['OFF', 'OFF'];
-let commands: { name: string; answer: Answer }[];
+let commands: { name: string; respond: Respond }[];
 let store: ReturnType<typeof createFeatureStore>;
 
 const fetchMock = (url: string, { method }: RequestInit): Promise<Response> => {
@@ -25,19 +25,19 @@ const fetchMock = (url: string, { method }: RequestInit): Promise<Response> => {
     return Promise.resolve(createResponse({ body }));
   }
   return new Promise((resolve, reject) => {
-    const answer: Answer = (response) =>
+    const respond: Respond = (response) =>
       response instanceof Error ? reject(response) : resolve(response);
-    commands.push({ answer, name: `${index} ${verb}` });
+    commands.push({ respond, name: `${index} ${verb}` });
   });
 };
 
 const settle = () => jest.advanceTimersByTimeAsync(1000);
 
-/** Ends a command: carried out or not, answered or not. */
+/** Ends a command, with or without effect and with or without a response. */
 async function end(name: string, isDone: boolean, response: Response | Error = createResponse()) {
   const command = commands.find((entry) => entry.name === name);
   if (isDone) states[Number(name[0])] = name.endsWith('On') ? 'ON' : 'OFF';
-  command?.answer(response);
+  command?.respond(response);
   await settle();
 }
 
@@ -45,7 +45,7 @@ const connect = (networkIsConnected: boolean) =>
   store.dispatch(networkIsConnectedChanged(networkIsConnected));
 
 const getNames = () => commands.map(({ name }) => name);
-const getWish = (index: number) => createSelectPendingObjectOutput('a', index)(store.getState());
+const getPending = (index: number) => createSelectPendingObjectOutput('a', index)(store.getState());
 const getStates = () =>
   createSelectObjectOutputsByObjectId('a')(store.getState())?.map(({ state }) => state);
 const getMessage = () => selectToast(store.getState()).textKey;
@@ -58,7 +58,7 @@ beforeEach(() => {
   store = createFeatureStore([objectOutputsResource], objectOutputsSaga);
 });
 
-test('the newest command of an output waits for the one under way; others go their own way', async () => {
+test('the latest command for an output waits for the running one; other outputs are independent', async () => {
   store.dispatch(switchOnObjectOutput('a', 0));
   store.dispatch(switchOnObjectOutput('a', 1));
   store.dispatch(switchOffObjectOutput('a', 0));
@@ -66,14 +66,14 @@ test('the newest command of an output waits for the one under way; others go the
   store.dispatch(switchOffObjectOutput('a', 0));
   await settle();
   expect(getNames()).toEqual(['0 switchOn', '1 switchOn']);
-  expect([getWish(0), getWish(1)]).toEqual(['OFF', 'ON']);
+  expect([getPending(0), getPending(1)]).toEqual(['OFF', 'ON']);
 
   await end('1 switchOn', true);
-  expect([getWish(0), getWish(1)]).toEqual(['OFF', undefined]);
+  expect([getPending(0), getPending(1)]).toEqual(['OFF', undefined]);
   await end('0 switchOn', true);
   await end('0 switchOff', true);
   expect(getNames()).toEqual(['0 switchOn', '1 switchOn', '0 switchOff']);
-  expect(getWish(0)).toBeUndefined();
+  expect(getPending(0)).toBeUndefined();
   expect(getStates()).toEqual(['OFF', 'ON']);
   expect(getMessage()).toBe('');
 });
@@ -82,20 +82,20 @@ test.each([
   ['was refused', false, createResponse({ status: 403 }), 'OFF', 'cvl_an_error_occurred'],
   ['was lost on its way', false, new TypeError('lost'), 'OFF', 'cvl_an_error_occurred'],
   ['was accepted and never carried out', false, createResponse(), 'OFF', 'cvl_an_error_occurred'],
-  ['was carried out, though its answer was lost', true, new TypeError('lost'), 'ON', ''],
-])('a command that %s is sent once, and the screen tells the truth', async (...given) => {
+  ['was carried out, though its response was lost', true, new TypeError('lost'), 'ON', ''],
+])('a command that %s is sent once, and the real state is shown', async (...given) => {
   const [, isDone, response, state, message] = given;
   store.dispatch(switchOnObjectOutput('a', 0));
   await settle();
   await end('0 switchOn', isDone, response);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(getNames()).toEqual(['0 switchOn']);
-  expect(getWish(0)).toBeUndefined();
+  expect(getPending(0)).toBeUndefined();
   expect(getStates()?.[0]).toBe(state);
   expect(getMessage()).toBe(message);
 });
 
-test('a vehicle that needs a moment is waited for, unless the user changes his mind', async () => {
+test('waits for a slow vehicle, unless the user picks another value', async () => {
   store.dispatch(switchOnObjectOutput('a', 0));
   store.dispatch(switchOnObjectOutput('a', 1));
   await settle();
@@ -105,11 +105,11 @@ test('a vehicle that needs a moment is waited for, unless the user changes his m
   await settle();
   expect(getNames()).toEqual(['0 switchOn', '1 switchOn', '1 switchOff']);
   await end('1 switchOff', true);
-  expect(getWish(0)).toBe('ON');
+  expect(getPending(0)).toBe('ON');
 
   states[0] = 'ON';
   await jest.advanceTimersByTimeAsync(3000);
-  expect([getWish(0), getWish(1)]).toEqual([undefined, undefined]);
+  expect([getPending(0), getPending(1)]).toEqual([undefined, undefined]);
   expect(getStates()).toEqual(['ON', 'OFF']);
   expect(getMessage()).toBe('');
 });
@@ -119,7 +119,7 @@ test('without a network nothing is sent, now or later', async () => {
   store.dispatch(switchOnObjectOutput('a', 0));
   await settle();
   expect(getMessage()).toBe('cvl_no-internet-connection');
-  expect(getWish(0)).toBeUndefined();
+  expect(getPending(0)).toBeUndefined();
   connect(true);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(getNames()).toEqual([]);

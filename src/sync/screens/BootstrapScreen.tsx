@@ -30,7 +30,7 @@ const createStyles = (theme: Theme) =>
     text: { ...theme.fonts.bigBody, textAlign: 'center' },
   });
 
-/** Loads what the signed-in app builds on, and shows the app once it is there. */
+/** Loads what the signed-in app depends on, then shows the app. */
 export function BootstrapScreen({ children }: BootstrapScreenProps) {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();
@@ -42,7 +42,7 @@ export function BootstrapScreen({ children }: BootstrapScreenProps) {
   }, [dispatch]);
 
   if (isBootstrapping) return <LoadingScreen />;
-  // Without rights there is nothing to show: a failed request says nothing about them.
+  // Nothing can be shown without the permissions, and a failed request leaves them unknown.
   if (areRightsKnown) return children;
   return (
     <View style={styles.failure}>

@@ -23,7 +23,7 @@ import {
 import type { State } from '@/core/types';
 import { getNetworkState, type NetworkState, subscribeToNetworkState } from '@/platform/network';
 
-/** Some devices forget to tell that the network is back. */
+/** Some devices fail to report that the network is back. */
 const NETWORK_CHECK_INTERVAL = 2000;
 
 const CHANGES = {
