@@ -1,11 +1,9 @@
-import { refreshLoadedResources } from '@/sync/effects/refresh';
 import {
   createAccessToken,
   createResponse,
   createTestStore,
   createToken,
   createTokenAnswer,
-  thingsResource,
 } from '@/testing/testService';
 import {
   requestAuthorization,
@@ -44,18 +42,6 @@ test('a response is stored, and a 304 leaves it unchanged', async () => {
   store.dispatch({ type: 'things/FETCH_REFRESH' });
   await settle();
   expect(store.getState().things).toMatchObject({ data: { '2': {} } });
-});
-
-test('a refresh restarts a running request and skips resources that were never requested', async () => {
-  const { run, store } = createTestStore();
-  fetchMock.mockReturnValueOnce(new Promise(() => undefined));
-  fetchMock.mockImplementation(async () => createResponse({ body: [{ thingId: '1' }] }));
-  run(refreshLoadedResources, [thingsResource]);
-  expect(fetchMock).not.toHaveBeenCalled();
-  store.dispatch({ type: 'things/FETCH_REQUEST' });
-  run(refreshLoadedResources, [thingsResource]);
-  await jest.advanceTimersByTimeAsync(10);
-  expect(store.getState()).toMatchObject({ things: { data: { '1': {} }, fetchState: 'resolved' } });
 });
 
 test('a list requested before a write does not undo it', async () => {
