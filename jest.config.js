@@ -37,6 +37,8 @@ function createSmokeProject(platform) {
 module.exports = {
   // A file's first test also loads React Native, which takes seconds on a busy machine.
   testTimeout: 30_000,
+  // On a busy machine, a worker without any leak can take longer than the default 500 ms to exit.
+  workerGracefulExitTimeout: 3000,
   // The app logs as it does in development. To see the output: npm run unit -- --silent=false
   silent: true,
   projects: [

@@ -1,5 +1,5 @@
 /** Runs `task` at most once per `delay`, on both the leading and the trailing edge. */
-export function throttle(task: () => void, delay: number): () => void {
+export function throttle(task: () => void, delay: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isPending = false;
 
@@ -12,8 +12,16 @@ export function throttle(task: () => void, delay: number): () => void {
     }, delay);
   };
 
-  return () => {
+  const throttled = () => {
     isPending = true;
     if (!timer) run();
   };
+
+  /** Drops a pending trailing call and releases the timer. */
+  throttled.cancel = () => {
+    clearTimeout(timer);
+    timer = undefined;
+  };
+
+  return throttled;
 }

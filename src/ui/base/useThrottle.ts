@@ -17,5 +17,6 @@ export function useThrottle(task: () => void, delay: number): () => void {
       if (isMounted.current) latest.current();
     }, delay),
   );
+  useEffect(() => run.cancel, [run]);
   return run;
 }
