@@ -155,7 +155,11 @@ export function saveChanges(store: Store<State>): () => void {
     const saveSoon = throttle(() => void write(store.getState()), delay);
     const atStart = selector(store.getState());
     // The initial value was just loaded and need not be written back.
-    return observeStore(store, selector, (value) => value !== atStart && saveSoon());
+    const unsubscribe = observeStore(store, selector, (value) => value !== atStart && saveSoon());
+    return () => {
+      unsubscribe();
+      saveSoon.cancel();
+    };
   };
 
   const subscriptions = [
