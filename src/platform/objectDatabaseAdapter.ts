@@ -12,8 +12,8 @@ export interface SliceTable {
 
 type Fields = Record<string, unknown>;
 
-/** About 90 KB of vehicles. Browsers move larger values to separate files, which are slower to read. */
-const MAX_PART_ENTRIES = 120;
+/** About 45 KB of vehicles. Chromium stores values over 64 KB as blobs, which are slower to read. */
+const MAX_PART_ENTRIES = 60;
 
 const isPlain = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
