@@ -9,7 +9,6 @@ import {
   getSystemVersion,
   getVersion,
 } from '@/platform/device';
-import { readText } from '@/platform/readText';
 import { CustomError, createResponseError, NetworkError, TimeoutError } from './errors';
 import {
   FETCH_HEADER_CONTENT_TYPES,
@@ -76,7 +75,7 @@ function encodePayload(payload: unknown, contentType: string | undefined): Encod
 async function readBody(response: Response, expectsJson: boolean): Promise<unknown> {
   const contentType = response.headers.get('content-type') ?? '';
   if (contentType.includes('json')) {
-    const text = await readText(response);
+    const text = await response.text();
     try {
       return text ? JSON.parse(text) : undefined;
     } catch (error) {

@@ -1,1 +1,0 @@
-export const readText = (response: Response): Promise<string> => response.text();
