@@ -22,7 +22,10 @@ jest.mock('expo-location', () => {
 });
 
 jest.mock('expo-notifications', () => ({
-  ...jest.requireActual('expo-notifications'),
+  // Only the enums: on Android the package's entry point needs native modules to load.
+  ...require('expo-notifications/build/NotificationChannelManager.types'),
+  ...require('expo-notifications/build/NotificationPermissions.types'),
+  ...require('expo-notifications/build/Notifications.types'),
   addNotificationReceivedListener: jest.fn(mockSubscribe),
   addNotificationResponseReceivedListener: jest.fn(mockSubscribe),
   addPushTokenListener: jest.fn(mockSubscribe),
