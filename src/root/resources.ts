@@ -30,6 +30,7 @@ import { objectOutputsResource } from '@/objects/state/objectOutputs';
 import { objectsResource } from '@/objects/state/objects';
 import { objectTireIssuesResource } from '@/objects/state/objectTireIssues';
 import { tiresResource } from '@/objects/state/tires';
+import { ordersResource } from '@/orders/state/orders';
 import { isResource } from '@/server/state/defineResource';
 
 /** Every REST resource. Its reducer, cache entry, default saga and updates follow from this list. */
@@ -65,6 +66,7 @@ export const resourceSlices: readonly Slice[] = [
   objectOutputsResource,
   objectTireIssuesResource,
   objectsResource,
+  ordersResource,
   rdtResource,
   rovantaUsersResource,
   tiresResource,

@@ -10,6 +10,7 @@ import { objectMotionDetectionsSaga } from '@/objects/effects/objectMotionDetect
 import { objectOutputsSaga } from '@/objects/effects/objectOutputs';
 import { objectsSaga } from '@/objects/effects/objects';
 import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
+import { ordersSaga } from '@/orders/effects/orders';
 import { apiSaga } from '@/server/effects/api';
 import { getDefaultSagas } from '@/server/effects/defaultSagas';
 import { analyticsConsentSaga } from '@/settings/effects/analyticsConsent';
@@ -46,6 +47,7 @@ export const sagas: readonly (() => Generator)[] = [
   objectOutputsSaga,
   objectTireIssuesSaga,
   objectsSaga,
+  ordersSaga,
   persistenceSaga,
   () => pollSaga(resources),
   () => pushSaga(resources),

@@ -13,6 +13,8 @@ import { objectEventsSmartFilterSlice } from '@/notifications/state/objectEvents
 import { objectPicturesSlice } from '@/objects/state/objectPictures';
 import { objectSmartFilterSlice } from '@/objects/state/objectSmartFilter';
 import { objectsModuleSlice } from '@/objects/state/objectsModule';
+import { orderSmartFilterSlice } from '@/orders/state/orderSmartFilter';
+import { ordersModuleSlice } from '@/orders/state/ordersModule';
 import { apiSlice } from '@/server/state/api';
 import { authSlice } from '@/server/state/auth';
 import { writesSlice } from '@/server/state/writes';
@@ -44,6 +46,8 @@ export const slices: readonly Slice[] = [
   objectPicturesSlice,
   objectSmartFilterSlice,
   objectsModuleSlice,
+  orderSmartFilterSlice,
+  ordersModuleSlice,
   pushSlice,
   settingsModuleSlice,
   themeSlice,

@@ -1,5 +1,6 @@
 import type { ScreenProps } from '@/navigation/model/params';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
+import { OrderHeaderConnected } from '@/orders/widgets/OrderHeaderConnected';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 import { StyledStreetView } from '@/ui/layout/StyledStreetView';
 
@@ -7,6 +8,7 @@ type StreetViewProps = ScreenProps<'streetView'>;
 
 /** The header of the record that the place belongs to. An order takes precedence over its vehicle. */
 function SubjectHeader(ids: Omit<StreetViewProps, 'position'>) {
+  if (ids.orderId) return <OrderHeaderConnected orderId={ids.orderId} />;
   return <ObjectHeaderConnected objectId={ids.objectId} />;
 }
 
