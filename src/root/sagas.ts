@@ -3,6 +3,7 @@ import { unknownNamesSaga } from '@/account/effects/unknownNames';
 import { addressesSaga } from '@/addresses/effects/addresses';
 import { countriesSaga } from '@/addresses/effects/countries';
 import { intlSaga } from '@/intl/effects/intl';
+import { mapModuleSaga } from '@/map/effects/mapModule';
 import { navigationSaga } from '@/navigation/effects/navigation';
 import { objectEventsSaga } from '@/notifications/effects/objectEvents';
 import { objectImagesSaga } from '@/objects/effects/objectImages';
@@ -40,6 +41,7 @@ export const sagas: readonly (() => Generator)[] = [
   countriesSaga,
   debugLogSaga,
   intlSaga,
+  mapModuleSaga,
   navigationSaga,
   objectEventsSaga,
   objectImagesSaga,

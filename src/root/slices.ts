@@ -4,8 +4,10 @@ import { appSlice } from '@/core/state/app';
 import { settingsModuleSlice } from '@/core/state/settingsModule';
 import { toastSlice } from '@/core/state/toast';
 import { intlSlice } from '@/intl/state/intl';
+import { locationsSlice } from '@/map/state/locations';
 import { mapModuleSlice } from '@/map/state/mapModule';
 import { mapViewSlice } from '@/map/state/mapView';
+import { pointOnMapSlice } from '@/map/state/pointOnMap';
 import { messagesModuleSlice } from '@/messages/state/messagesModule';
 import { navigationSlice } from '@/navigation/state/navigation';
 import { notificationsModuleSlice } from '@/notifications/state/notificationsModule';
@@ -37,6 +39,7 @@ export const slices: readonly Slice[] = [
   copyrightModuleSlice,
   intlSlice,
   legalTermsSlice,
+  locationsSlice,
   mapModuleSlice,
   mapViewSlice,
   messagesModuleSlice,
@@ -48,6 +51,7 @@ export const slices: readonly Slice[] = [
   objectsModuleSlice,
   orderSmartFilterSlice,
   ordersModuleSlice,
+  pointOnMapSlice,
   pushSlice,
   settingsModuleSlice,
   themeSlice,

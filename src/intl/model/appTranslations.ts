@@ -2,6 +2,10 @@ import type { Locale } from './locales';
 
 /** Messages that the service has no translation for. Languages other than German get the English. */
 const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, german: string]>> = {
+  app_location_search_failed: [
+    'The search for places is currently unavailable.',
+    'Die Ortssuche ist zurzeit nicht verfügbar.',
+  ],
   app_trace: ['Trace', 'Spur'],
   app_list_truncated: [
     'Not all entries could be loaded. Choose a shorter period to see the rest.',

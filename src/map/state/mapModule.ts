@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/defineAction';
+import { toConstantCase } from '@/core/fieldActions';
 import { createModuleState } from '@/core/resource/createModuleState';
 import type { State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
@@ -8,8 +8,7 @@ import type { MapRegion } from '@/platform/map/types';
 import type { Position } from '@/vocabulary/basics';
 
 export interface MapModuleData {
-  /** As the map reports it. */
-  readonly mapCamera: Readonly<Record<string, unknown>>;
+  /** Empty until the map has been moved. */
   readonly mapRegion: Partial<MapRegion>;
   readonly searchTerm: string;
   /**
@@ -31,17 +30,20 @@ export interface MapModuleData {
   readonly showAllSearchObjects: boolean;
 }
 
+const NO_SELECTION = {
+  selectedAddressId: '',
+  selectedLocationId: '',
+  selectedObjectId: '',
+  selectedPosition: {},
+};
+
 /** The main map's viewport, search and selection. */
 const mapModule = createModuleState<MapModuleData>({
   name: 'mapModule',
   initialData: {
-    mapCamera: {},
     mapRegion: {},
     searchTerm: '',
-    selectedAddressId: '',
-    selectedLocationId: '',
-    selectedObjectId: '',
-    selectedPosition: {},
+    ...NO_SELECTION,
     selectedEventId: '',
     selectedOrderId: '',
     selectedTabId: OBJECT_DETAILS_TABS.DETAILS_TAB,
@@ -56,13 +58,8 @@ const mapModule = createModuleState<MapModuleData>({
 
 export const mapModuleSlice = mapModule.slice;
 
-export const changeMapCamera = mapModule.createChange('mapCamera');
 export const changeMapRegion = mapModule.createChange('mapRegion');
 export const changeMapModuleSearchTerm = mapModule.createChange('searchTerm');
-export const setMapModuleSelectedAddressId = mapModule.createChange('selectedAddressId');
-export const setMapModuleSelectedLocationId = mapModule.createChange('selectedLocationId');
-export const setMapModuleSelectedObjectId = mapModule.createChange('selectedObjectId');
-export const setMapModuleSelectedPosition = mapModule.createChange('selectedPosition');
 export const changeMapModuleSelectedEventId = mapModule.createChange('selectedEventId');
 export const changeMapModuleSelectedOrderId = mapModule.createChange('selectedOrderId');
 export const changeMapModuleSelectedTabId = mapModule.createChange('selectedTabId');
@@ -72,35 +69,30 @@ export const toggleShowAllSearchAddresses = mapModule.createToggle('showAllSearc
 export const toggleShowAllSearchLocations = mapModule.createToggle('showAllSearchLocations');
 export const toggleShowAllSearchObjects = mapModule.createToggle('showAllSearchObjects');
 
-// Screens use these four. A saga is to clear the other selections and then dispatch `setMapModule...`.
-export const changeMapModuleSelectedAddressId = defineAction(
-  'mapModule/CHANGE_SELECTED_ADDRESS_ID_SAGA',
-  (selectedAddressId: string) => ({ selectedAddressId }),
-);
-export const changeMapModuleSelectedLocationId = defineAction(
-  'mapModule/CHANGE_SELECTED_LOCATION_ID_SAGA',
-  (selectedLocationId: string) => ({ selectedLocationId }),
-);
-export const changeMapModuleSelectedObjectId = defineAction(
-  'mapModule/CHANGE_SELECTED_OBJECT_ID_SAGA',
-  (selectedObjectId: string) => ({ selectedObjectId }),
-);
-export const changeMapModuleSelectedPosition = defineAction(
-  'mapModule/CHANGE_SELECTED_POSITION_SAGA',
-  (selectedPosition: Partial<Position>) => ({ selectedPosition }),
+/** Selecting one thing on the map deselects any other. */
+const createSelection = <Field extends keyof typeof NO_SELECTION>(field: Field) =>
+  mapModule.createAction(
+    `CHANGE_${toConstantCase(field)}`,
+    (value: MapModuleData[Field]) => ({ value }),
+    (_, { value }) => ({ ...NO_SELECTION, [field]: value }),
+  );
+
+export const changeMapModuleSelectedAddressId = createSelection('selectedAddressId');
+export const changeMapModuleSelectedLocationId = createSelection('selectedLocationId');
+export const changeMapModuleSelectedObjectId = createSelection('selectedObjectId');
+export const changeMapModuleSelectedPosition = createSelection('selectedPosition');
+export const resetMapModuleSelection = mapModule.createAction(
+  'RESET_SELECTION',
+  () => ({}),
+  () => NO_SELECTION,
 );
 
 export const resetMapModuleSearchTerm = () => changeMapModuleSearchTerm('');
-export const resetMapModuleSelectedAddressId = () => changeMapModuleSelectedAddressId('');
-export const resetMapModuleSelectedLocationId = () => changeMapModuleSelectedLocationId('');
-export const resetMapModuleSelectedObjectId = () => changeMapModuleSelectedObjectId('');
-export const resetMapModuleSelectedPosition = () => changeMapModuleSelectedPosition({});
 export const resetMapModuleSelectedEventId = () => changeMapModuleSelectedEventId('');
 export const resetMapModuleSelectedOrderId = () => changeMapModuleSelectedOrderId('');
 export const resetMapModuleSelectedTireId = () => changeMapModuleSelectedTireId('');
 export const resetMapModuleSelectedTripId = () => changeMapModuleSelectedTripId('');
 
-export const selectMapModuleCamera = mapModule.createSelect('mapCamera');
 export const selectMapModuleRegion = mapModule.createSelect('mapRegion');
 export const selectMapModuleSearchTerm = mapModule.createSelect('searchTerm');
 export const selectMapModuleSelectedAddressId = mapModule.createSelect('selectedAddressId');
