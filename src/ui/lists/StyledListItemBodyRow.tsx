@@ -8,7 +8,10 @@ import type { HighlightProps } from './Highlight';
 import { StyledListItemText } from './StyledListItemText';
 
 interface StyledListItemBodyRowProps
-  extends Pick<HighlightProps, 'allowFontScaling' | 'numberOfLines' | 'searchTerm' | 'style'> {
+  extends Pick<
+    HighlightProps,
+    'allowFontScaling' | 'numberOfLines' | 'searchTerm' | 'selectable' | 'style'
+  > {
   /** Rendered below the text. */
   children?: ReactNode;
   /** Gets its colour and size from the theme. */
