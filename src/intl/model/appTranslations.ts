@@ -6,6 +6,14 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
     'The search for places is currently unavailable.',
     'Die Ortssuche ist zurzeit nicht verfügbar.',
   ],
+  app_enlarge_map: ['Enlarge map', 'Karte vergrößern'],
+  app_fit_map: ['Recentre map', 'Karte zentrieren'],
+  app_no_map_provider: [
+    'No map is available for your account on this device.',
+    'Für Ihr Konto ist auf diesem Gerät keine Karte verfügbar.',
+  ],
+  app_open_in_maps_app: ['Open in maps app', 'In Karten-App öffnen'],
+  app_open_street_view: ['Open street view', 'Straßenansicht öffnen'],
   app_trace: ['Trace', 'Spur'],
   app_list_truncated: [
     'Not all entries could be loaded. Choose a shorter period to see the rest.',

@@ -36,3 +36,10 @@ export const createCardStyles = (theme: Theme) => {
     label: { ...theme.fonts.label, color: theme.cardLabelTextColor },
   });
 };
+
+/** The props of the icon in a card row's action button. */
+export const getActionIconProps = (theme: Theme) => ({
+  fill: theme.cardActionButtonIconFill,
+  height: theme.cardActionButtonIconHeight,
+  width: theme.cardActionButtonIconWidth,
+});

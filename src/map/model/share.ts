@@ -1,0 +1,24 @@
+import { settings } from '@/core/settings';
+import { isIos } from '@/platform/device';
+import { openURL } from '@/platform/links';
+import type { Position } from '@/vocabulary/basics';
+import { getPositionString, isValidPosition } from '@/vocabulary/positions';
+import { MAP_PROVIDERS, type MapProvider } from './providers';
+
+const encodeQueryValue = (text: string) => encodeURIComponent(text).replaceAll('%2C', ',');
+
+/** Opens a position in Apple Maps or in the web map search. Pass `address` as plain text. */
+export async function shareToMapsApp(
+  provider: MapProvider | undefined,
+  position: Partial<Position> | null | undefined,
+  address: string,
+): Promise<void> {
+  if (!isValidPosition(position)) return;
+  const coordinates = getPositionString(position, ',');
+  const text = encodeQueryValue(address);
+  await openURL(
+    provider === MAP_PROVIDERS.APPLE
+      ? `${isIos() ? 'maps' : 'applemaps'}://?address=${text}&ll=${coordinates}`
+      : `${settings.webMapsUrl}/maps/search/?api=1&query=${coordinates}&destination=${text}`,
+  );
+}

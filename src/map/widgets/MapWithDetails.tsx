@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { useToggle } from '@/ui/base/useToggle';
+import { READABLE_WIDTH } from '@/ui/layout/StyledTabContent';
+import { isValidPosition } from '@/vocabulary/positions';
+import { DetailMapConnected, type DetailMapProps } from './DetailMapConnected';
+import { DetailMapControls } from './DetailMapControls';
+import { NoPositionIndicator } from './NoPositionIndicator';
+
+interface MapWithDetailsProps extends DetailMapProps {
+  /** The cards below the map. */
+  details: ReactNode;
+  /** A button bar that stays in place below the cards, and hides with them. */
+  footer?: ReactNode;
+  /** The map's height while the cards show. By default it takes the space that they leave. */
+  mapHeight?: number;
+  /** Shown instead of the map. */
+  placeholder?: ReactNode;
+  /** Defaults to whether one of `fitToPositions` is valid. */
+  showDetailMap?: boolean;
+  showVehicleIcon?: boolean;
+}
+
+const MIN_MAP_HEIGHT = 200;
+
+const createStyles = (theme: Theme) => {
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    page: { backgroundColor: theme.tabContentBackgroundColor, flex: 1 },
+    content: { flexGrow: 1 },
+    largeMap: { flexGrow: 1, minHeight: MIN_MAP_HEIGHT + 2 * gutter },
+    column: { alignSelf: 'center', maxWidth: READABLE_WIDTH, width: '100%' },
+    details: { marginBottom: gutter / 2, marginTop: -gutter / 2 },
+  });
+};
+
+/** The body of a details screen: a map above cards, with a button that lets the map fill it. */
+export function MapWithDetails({
+  details,
+  footer,
+  mapHeight,
+  placeholder,
+  showDetailMap,
+  showVehicleIcon,
+  ...map
+}: MapWithDetailsProps) {
+  const styles = useStyles(createStyles);
+  const gutter = px(useTheme().gridGutter);
+  const [isEnlarged, toggleEnlarged] = useToggle();
+  const showMap = showDetailMap ?? map.fitToPositions.some(isValidPosition);
+  const showDetails = !isEnlarged || !showMap;
+  const mapStyle =
+    mapHeight && showDetails
+      ? [styles.column, { minHeight: mapHeight + 2 * gutter }]
+      : styles.largeMap;
+  return (
+    <>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.content}
+        style={styles.page}
+      >
+        <View style={mapStyle}>
+          {showMap ? (
+            <>
+              <DetailMapConnected {...map} />
+              <DetailMapControls
+                onToggleShowDetails={toggleEnlarged}
+                showDetails={showDetails}
+                showVehicleIcon={showVehicleIcon}
+              />
+            </>
+          ) : (
+            (placeholder ?? <NoPositionIndicator />)
+          )}
+        </View>
+        {showDetails && <View style={[styles.column, styles.details]}>{details}</View>}
+      </ScrollView>
+      {showDetails && footer}
+    </>
+  );
+}

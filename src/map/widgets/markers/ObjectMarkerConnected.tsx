@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { State } from '@/core/types';
+import { formatObjectLabel } from '@/objects/model/formatObject';
+import { isAsset } from '@/objects/model/objectClasses';
+import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { MapMarker } from '@/platform/map/MapMarker';
+import { useTheme } from '@/theme/ThemeContext';
+import { getObjectMarkerColor, getObjectMarkerContrastColor } from '../../model/markerColors';
+import { MARKER_SETTING_POINTS } from '../../model/markerSettings';
+import { formatMarkerLabel, isMarkerSelected } from '../../model/objectMarker';
+import { FIT_MAIN_MAP_TO_OBJECT_ID } from '../../model/topics';
+import {
+  changeMapModuleSelectedObjectId,
+  selectMapModuleSelectedObjectId,
+} from '../../state/mapModule';
+import { selectObjectMarkerSettings } from '../../state/mapView';
+import { getMarkerIds } from './getMarkerIds';
+import { CALLOUT_HEIGHT, ObjectMarkerCallout } from './ObjectMarkerCallout';
+import { ObjectMarkerPin, PIN_HEIGHT } from './ObjectMarkerPin';
+import { useFitWhenSelected } from './useFitWhenSelected';
+import { Z_INDEX } from './zIndex';
+
+interface ObjectMarkerProps {
+  /** For the one object of a detail map: always highlighted, and shown even while it is towed. */
+  isSelected?: boolean;
+  objectId: string;
+  /** A press does not select the object on the main map. */
+  useNativeCallout?: boolean;
+}
+
+const ANCHOR_WITH_CALLOUT = { x: 0.5, y: 1 - PIN_HEIGHT / 2 / (CALLOUT_HEIGHT + PIN_HEIGHT) };
+
+export function ObjectMarkerConnected({
+  isSelected: isAlwaysSelected = false,
+  objectId,
+  useNativeCallout: ignoresPress = false,
+}: ObjectMarkerProps) {
+  const theme = useTheme();
+  const dispatch = useDispatch();
+  const object = useSelector(createSelectObjectByObjectId(objectId));
+  const { hasAssetsControlFlag, label, labelColor, point, pointColor } = useSelector(
+    selectObjectMarkerSettings,
+  );
+  const isSelected = useSelector(
+    (state: State) =>
+      isAlwaysSelected ||
+      (object !== undefined &&
+        isMarkerSelected(object, selectMapModuleSelectedObjectId(state), hasAssetsControlFlag)),
+  );
+  useFitWhenSelected(FIT_MAIN_MAP_TO_OBJECT_ID, objectId, isSelected);
+  if (!object) return null;
+
+  const objectIsAsset = isAsset(object);
+  const isCoupled = object.couplings.length > 0;
+  // The badge on its vehicle's marker stands for a towed asset.
+  if (objectIsAsset && isCoupled && !isAlwaysSelected) return null;
+
+  const pinColors = { isSelected, markerSettingColor: pointColor, objectIsAsset, theme };
+  const labelColors = { ...pinColors, markerSettingColorOption: labelColor };
+  const showCallout = isSelected || point === MARKER_SETTING_POINTS.POINTS_AND_LABELS;
+  return (
+    <MapMarker
+      {...getMarkerIds('object-marker', objectId, isSelected)}
+      accessibilityLabel={formatObjectLabel(object)}
+      anchor={showCallout ? ANCHOR_WITH_CALLOUT : undefined}
+      onPress={ignoresPress ? undefined : () => dispatch(changeMapModuleSelectedObjectId(objectId))}
+      position={object.position}
+      zIndex={isSelected ? Z_INDEX.SELECTED : Z_INDEX.OBJECT}
+    >
+      <View style={styles.body}>
+        {showCallout && (
+          <ObjectMarkerCallout
+            color={getObjectMarkerColor(labelColors)}
+            contrastColor={getObjectMarkerContrastColor(labelColors)}
+            object={object}
+            showCouplingBadge={isCoupled && !objectIsAsset && hasAssetsControlFlag}
+            text={formatMarkerLabel(object, label)}
+          />
+        )}
+        <ObjectMarkerPin color={getObjectMarkerColor(pinColors)} />
+      </View>
+    </MapMarker>
+  );
+}
+
+const styles = StyleSheet.create({ body: { alignItems: 'center' } });
