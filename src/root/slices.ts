@@ -1,4 +1,5 @@
 import { userFeedbacksSlice } from '@/account/state/userFeedbacks';
+import { addressesSmartFilterSlice } from '@/addresses/state/addressesSmartFilter';
 import type { Slice } from '@/core/defineSlice';
 import { appSlice } from '@/core/state/app';
 import { settingsModuleSlice } from '@/core/state/settingsModule';
@@ -31,6 +32,7 @@ import { resourceSlices } from './resources';
 /** The root reducer and the caches follow from this list. REST resources go in `resources.ts`. */
 export const slices: readonly Slice[] = [
   ...resourceSlices,
+  addressesSmartFilterSlice,
   androidPermissionSlice,
   apiSlice,
   appSlice,

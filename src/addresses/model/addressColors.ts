@@ -2,6 +2,43 @@ import { isString } from '@/core/strings';
 import { translate } from '@/intl/model/translate';
 import { AddressColors } from '@/vocabulary/addresses';
 
+/** Every colour name that a record may carry: the current ones and those of older records. */
+export const ADDRESS_COLORS = {
+  BLUE: 'blue',
+  BRIGHT_AZURE: 'brightazure',
+  BRIGHT_BLUE: 'brightblue',
+  BRIGHT_GREEN: 'brightgreen',
+  BRIGHT_ORANGE: 'brightorange',
+  BRIGHT_ORANGE_HIGHLIGHT: 'brightorangehighlight',
+  BRIGHT_PALE_GREEN: 'brightpalegreen',
+  BRIGHT_PURPLE: 'brightpurple',
+  BROWN: 'brown',
+  CYAN: 'cyan',
+  DARK_BLUE: 'dark-blue',
+  DARK_RED: 'dark-red',
+  DARKRED: 'darkred',
+  DEEP_PURPLE: 'deeppurple',
+  DULL_AZURE: 'dullazure',
+  DULL_ORANGE: 'dullorange',
+  GRASS_GREEN: 'grassgreen',
+  GREEN: 'green',
+  GREY: 'grey',
+  GREY_15: 'grey15',
+  KHAKI: 'khaki',
+  LIGHT_BLUE: 'light-blue',
+  MINT_GREEN: 'mint-green',
+  LIGHT_GREEN: 'light-green',
+  LIGHT_ORANGE: 'light-orange',
+  LIGHT_GREY: 'lightgrey',
+  NULL: 'null',
+  ORANGE_HIGHLIGHT: 'orangehighlight',
+  PALE_BLUE: 'paleblue',
+  RED: 'red',
+  TURQUOISE: 'turquoise',
+  WHITE: 'white',
+  YELLOW: 'yellow',
+} as const;
+
 /** The selectable colours, in display order. */
 export const AVAILABLE_COLORS: readonly AddressColors[] = [
   AddressColors.NAVY,
@@ -43,18 +80,18 @@ const NUMBERED_COLORS: readonly string[] = [
 ];
 
 const FORMER_NAMES: Readonly<Record<string, AddressColors>> = {
-  blue: AddressColors.STEEL_BLUE,
-  brown: AddressColors.SIERRA,
-  cyan: AddressColors.DARK_CYAN,
-  'dark-blue': AddressColors.NAVY,
-  'dark-red': AddressColors.FIREBRICK,
-  green: AddressColors.LIME_GREEN,
-  'light-blue': AddressColors.DEEP_SKY_BLUE,
-  'light-green': AddressColors.LIME_GREEN_200,
-  'light-orange': AddressColors.ORANGE_200,
-  'mint-green': AddressColors.AQUAMARINE,
-  red: AddressColors.TOMATO,
-  yellow: AddressColors.YELLOW_OLD,
+  [ADDRESS_COLORS.BLUE]: AddressColors.STEEL_BLUE,
+  [ADDRESS_COLORS.BROWN]: AddressColors.SIERRA,
+  [ADDRESS_COLORS.CYAN]: AddressColors.DARK_CYAN,
+  [ADDRESS_COLORS.DARK_BLUE]: AddressColors.NAVY,
+  [ADDRESS_COLORS.DARK_RED]: AddressColors.FIREBRICK,
+  [ADDRESS_COLORS.GREEN]: AddressColors.LIME_GREEN,
+  [ADDRESS_COLORS.LIGHT_BLUE]: AddressColors.DEEP_SKY_BLUE,
+  [ADDRESS_COLORS.LIGHT_GREEN]: AddressColors.LIME_GREEN_200,
+  [ADDRESS_COLORS.LIGHT_ORANGE]: AddressColors.ORANGE_200,
+  [ADDRESS_COLORS.MINT_GREEN]: AddressColors.AQUAMARINE,
+  [ADDRESS_COLORS.RED]: AddressColors.TOMATO,
+  [ADDRESS_COLORS.YELLOW]: AddressColors.YELLOW_OLD,
 };
 
 const STRING_CODES: Readonly<Record<string, string>> = {
@@ -74,9 +111,9 @@ const STRING_CODES: Readonly<Record<string, string>> = {
   [AddressColors.STEEL_BLUE]: 'cvl_address_color_steel_blue',
   [AddressColors.TOMATO]: 'cvl_address_color_tomato',
   [AddressColors.YELLOW_OLD]: 'cvl_address_color_yellow_old',
-  grey: 'cvl_address_color_grey',
-  grey15: 'cvl_address_color_grey',
-  lightgrey: 'cvl_address_color_grey',
+  [ADDRESS_COLORS.GREY]: 'cvl_address_color_grey',
+  [ADDRESS_COLORS.GREY_15]: 'cvl_address_color_grey',
+  [ADDRESS_COLORS.LIGHT_GREY]: 'cvl_address_color_grey',
 };
 
 /** The account's custom colour labels, by legacy colour number. */

@@ -1,5 +1,7 @@
 import { combineStrings } from '@/core/strings';
 import type { Position } from '@/vocabulary/basics';
+import type { Address } from './addresses';
+import { formatAddress } from './formatAddress';
 import { formatPosition } from './formatPosition';
 
 export interface LocationAddress {
@@ -24,13 +26,16 @@ export interface MapLocation {
   readonly score?: number;
 }
 
-type MaybeLocation = Partial<MapLocation> | undefined;
+/** An order's destination is shown as a location too, but carries the fields of an address. */
+export type MaybeLocation = Partial<Address & Omit<MapLocation, 'position'>> | undefined;
 
 export const formatLocationPosition = (location: MaybeLocation, fallback = ''): string =>
   location ? formatPosition(location.position) : fallback;
 
 export const formatLocationLabel = (location: MaybeLocation, fallback = ''): string =>
-  location?.formattedAddress || formatLocationPosition(location, fallback);
+  location?.formattedAddress ||
+  formatAddress(location, false) ||
+  formatLocationPosition(location, fallback);
 
 export const formatLocationStreet = (location: MaybeLocation): string =>
   combineStrings([location?.address?.streetName, location?.address?.streetNumber]);

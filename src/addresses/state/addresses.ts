@@ -9,6 +9,7 @@ import { defineResource } from '@/server/state/defineResource';
 import { addressPropType } from '@/vocabulary/addresses';
 import { getAddressCustomColors } from '../model/addressColors';
 import { type Address, getAddressByAddressId } from '../model/addresses';
+import { createDestinationSearch } from '../model/destinations';
 import { createFormatKnownAddress, formatAddressName } from '../model/formatAddress';
 
 /** The account's named places. */
@@ -52,6 +53,11 @@ const BY_NAME = [(address: Address) => formatAddressName(address).toLowerCase() 
 
 export const selectAddressesListSorted = createSelector([selectAddressesData], (addresses) =>
   sortAddresses(Object.values(addresses), BY_NAME),
+);
+
+export const selectDestinationSearch = createSelector(
+  [selectAddressesListSorted],
+  createDestinationSearch,
 );
 
 /** Returns a new formatter whenever the addresses or the translations change. */

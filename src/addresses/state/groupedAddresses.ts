@@ -3,7 +3,6 @@ import { compareStrings } from '@/core/comparators';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
-import type { Address } from '../model/addresses';
 import {
   type AddressGroupWithAddresses,
   compareAddressGroups,
@@ -37,17 +36,6 @@ export const createSelectAddressGroupIdsByAddressId =
   (addressId: string) =>
   (state: State): readonly string[] =>
     selectAddressGroupIdsByAddressId(state)[addressId] ?? NONE;
-
-/** An address with its group ids, for filtering. */
-export type EnhancedAddress = Address & { readonly addressGroupIds?: readonly string[] };
-
-export const selectAddressesDataEnhanced = createSelector(
-  [selectAddressesData, selectAddressGroupIdsByAddressId],
-  (addresses, groupIds): readonly EnhancedAddress[] =>
-    Object.entries(addresses).map(([id, address]) =>
-      groupIds[id] ? { ...address, addressGroupIds: groupIds[id] } : address,
-    ),
-);
 
 /** The groups with their address ids, ignoring memberships of deleted addresses. */
 export const selectAddressGroupsData = createSelector(

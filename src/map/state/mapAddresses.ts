@@ -1,42 +1,40 @@
 import { createSelector } from 'reselect';
 import {
+  type Address,
   getAddressAddressId,
   getAddressPosition,
   getAddressVisible,
 } from '@/addresses/model/addresses';
-import { selectFormatKnownAddress } from '@/addresses/state/addresses';
-import {
-  type EnhancedAddress,
-  selectAddressesDataEnhanced,
-} from '@/addresses/state/groupedAddresses';
+import { searchAddresses } from '@/addresses/model/filterAddresses';
+import { selectAddressesData, selectFormatKnownAddress } from '@/addresses/state/addresses';
+import { selectAddressFilter } from '@/addresses/state/addressesSmartFilter';
 import { getCounter } from '@/core/lists';
-import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
 import { isValidPosition } from '@/vocabulary/positions';
 import { selectMapModuleSearchTerm } from './mapModule';
 import { selectMapViewShowAddresses } from './mapView';
 
 /** The visible addresses that have a valid position. */
-export const selectMapModuleAddresses = createSelector([selectAddressesDataEnhanced], (addresses) =>
-  addresses.filter(
+export const selectMapModuleAddresses = createSelector([selectAddressesData], (addresses) =>
+  Object.values(addresses).filter(
     (address) => getAddressVisible(address) && isValidPosition(getAddressPosition(address)),
   ),
 );
 
-const NO_ADDRESSES: readonly EnhancedAddress[] = [];
+const NO_ADDRESSES: readonly Address[] = [];
 
-/** The addresses that match the search, or none if the user has hidden addresses. */
+/** The addresses that match the search and the filter, or none if the user has hidden addresses. */
 export const selectMapModuleAddressesFiltered = createSelector(
   [
     selectMapModuleAddresses,
+    selectAddressFilter,
     selectFormatKnownAddress,
     selectMapViewShowAddresses,
     selectMapModuleSearchTerm,
   ],
-  (addresses, formatKnownAddress, showAddresses, searchTerm) => {
+  (addresses, passesFilter, formatKnownAddress, showAddresses, searchTerm) => {
     if (!showAddresses) return NO_ADDRESSES;
-    const isFound = createTextTest(searchTerm);
-    return addresses.filter(({ addressId }) => isFound(formatKnownAddress(addressId)));
+    return searchAddresses(addresses.filter(passesFilter), searchTerm, formatKnownAddress);
   },
 );
 

@@ -1,3 +1,4 @@
+import { AddressHeaderConnected } from '@/addresses/widgets/AddressHeaderConnected';
 import type { ScreenProps } from '@/navigation/model/params';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
 import { OrderHeaderConnected } from '@/orders/widgets/OrderHeaderConnected';
@@ -9,6 +10,7 @@ type StreetViewProps = ScreenProps<'streetView'>;
 /** The header of the record that the place belongs to. An order takes precedence over its vehicle. */
 function SubjectHeader(ids: Omit<StreetViewProps, 'position'>) {
   if (ids.orderId) return <OrderHeaderConnected orderId={ids.orderId} />;
+  if (ids.addressId) return <AddressHeaderConnected addressId={ids.addressId} />;
   return <ObjectHeaderConnected objectId={ids.objectId} />;
 }
 

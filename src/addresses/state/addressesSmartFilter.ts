@@ -1,0 +1,106 @@
+import { createSelector } from 'reselect';
+import { selectHasViewAddressGroupControlFlag } from '@/account/state/permissions';
+import { getCounter } from '@/core/lists';
+import { keepSameList } from '@/core/sameList';
+import type { State } from '@/core/types';
+import { createModuleFilter } from '@/navigation/state/createModuleFilter';
+import { getAddressAddressId } from '../model/addresses';
+import { filterAddressGroupBySearchTerm } from '../model/addressGroups';
+import {
+  type AddressCriteria,
+  createAddressFilter,
+  searchAddresses,
+} from '../model/filterAddresses';
+import { selectAddressesListSorted, selectFormatKnownAddress } from './addresses';
+import { selectAddressGroupIdsByAddressId, selectAddressGroupsDataList } from './groupedAddresses';
+
+interface AddressChoices extends AddressCriteria {
+  readonly addressGroupSearchTerm: string;
+  /** Only the list uses this; the map has a search term of its own. */
+  readonly searchTerm: string;
+}
+
+const filter = createModuleFilter<AddressChoices>({
+  name: 'addressesSmartFilter',
+  moduleNames: ['addresses', 'map'],
+  initialChoices: {
+    addressGroupIds: [],
+    addressGroupSearchTerm: '',
+    colors: [],
+    searchTerm: '',
+    visibleOnMap: false,
+  },
+  cache: { scope: 'user' },
+});
+
+export const addressesSmartFilterSlice = filter.slice;
+
+export const changeAddressSmartFilterSearchTerm = filter.createChange('searchTerm');
+export const changeAddressSmartFilterColor = filter.createListToggle('colors', 'CHANGE_COLOR');
+export const changeAddressGroupId = filter.createListToggle('addressGroupIds');
+export const changeAddressGroupSearchTerm = filter.createChange('addressGroupSearchTerm');
+export const toggleAddressVisibleOnMap = filter.createToggle(
+  'visibleOnMap',
+  'TOGGLE_ADDRESS_VISIBLE_ON_MAP',
+);
+export const resetAddressesSmartFilter = filter.createReset();
+
+export const selectAddressesSmartFilterSearchTerm = filter.createSelect('searchTerm');
+export const selectAddressesSmartFilterColors = filter.createSelect('colors');
+export const selectAddressesSmartFilterAddressGroupIds = filter.createSelect('addressGroupIds');
+export const selectAddressesSmartFilterAddressGroupSearchTerm =
+  filter.createSelect('addressGroupSearchTerm');
+export const selectAddressesSmartFilterVisibleOnMap = filter.createSelect('visibleOnMap');
+
+const selectHasNoCriteria = filter.createSelectIsInitial({
+  ignore: ['addressGroupSearchTerm', 'searchTerm'],
+});
+
+/** Ignores the search terms, although a reset clears them too. */
+export const selectAddressesSmartFilterIsResetButtonActive = (state: State): boolean =>
+  !selectHasNoCriteria(state);
+
+export const selectAddressesSmartFilterShowFilterActive = (state: State): boolean =>
+  !selectHasNoCriteria(state) || selectAddressesSmartFilterSearchTerm(state) !== '';
+
+/** The current module's filter as a predicate, without the search. */
+export const selectAddressFilter = createSelector(
+  [
+    selectAddressesSmartFilterAddressGroupIds,
+    selectAddressesSmartFilterColors,
+    selectAddressesSmartFilterVisibleOnMap,
+    selectAddressGroupIdsByAddressId,
+    selectHasViewAddressGroupControlFlag,
+  ],
+  (groupIds, colors, visibleOnMap, groupIdsByAddressId, canViewGroups) =>
+    createAddressFilter(
+      { addressGroupIds: canViewGroups ? groupIds : [], colors, visibleOnMap },
+      groupIdsByAddressId,
+    ),
+);
+
+const selectFilteredAddresses = createSelector(
+  [selectAddressesListSorted, selectAddressFilter],
+  (addresses, passesFilter) => addresses.filter(passesFilter),
+);
+
+/** The addresses that match the filter and the search, sorted by name. */
+export const selectAddressesListIds = createSelector(
+  [selectFilteredAddresses, selectAddressesSmartFilterSearchTerm, selectFormatKnownAddress],
+  (addresses, searchTerm, formatKnownAddress) =>
+    searchAddresses(addresses, searchTerm, formatKnownAddress).map((address) =>
+      getAddressAddressId(address),
+    ),
+  keepSameList,
+);
+
+/** Matching addresses out of all: "12/40". */
+export const selectAddressesSmartFilterAddressCount = (state: State): string =>
+  getCounter(selectAddressesListIds(state).length, selectAddressesListSorted(state).length);
+
+/** The groups that match the group picker's search. */
+export const selectAddressesSmartFilterAddressGroups = createSelector(
+  [selectAddressGroupsDataList, selectAddressesSmartFilterAddressGroupSearchTerm],
+  (groups, searchTerm) =>
+    groups.filter((group) => filterAddressGroupBySearchTerm(searchTerm, group)),
+);

@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { selectHasViewAddressControlFlag } from '@/account/state/permissions';
+import { getCounter } from '@/core/lists';
+import { getEscapedSearchTerm } from '@/core/search';
+import type { State } from '@/core/types';
+import { useIntl } from '@/intl/model/useIntl';
+import { SearchBar } from '@/ui/controls/SearchBar';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { GroupedList } from '@/ui/lists/GroupedList';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
+import { getAddressAddressId } from '../../model/addresses';
+import { type Destination, isLocation } from '../../model/destinations';
+import { selectDestinationSearch } from '../../state/addresses';
+import { AddressesListItemConnected } from '../AddressesListItemConnected';
+import { LocationsListItem } from '../LocationsListItem';
+import { useLocationSearch } from './useLocationSearch';
+
+interface DestinationSearchProps {
+  hideNoDataIndicator?: boolean;
+  /** Called with the pressed result; `isLocation` tells the two kinds apart. */
+  onChange: (destination: Destination) => void;
+  /** Shown between the field and the results, usually a `DestinationPreview`. */
+  previewElement?: ReactNode;
+  showAddresses?: boolean;
+}
+
+/** The most rows in a section. */
+const LIMIT = 10;
+
+const getSection = (item: Destination) => (isLocation(item) ? 'mdx_locations' : 'mdx_addresses');
+const getKey = (item: Destination) =>
+  isLocation(item) ? `location-${item.locationId}` : `address-${item.addressId}`;
+
+/** A search field over the account's addresses and the search service's places, with its results. */
+export function DestinationSearch({
+  hideNoDataIndicator = false,
+  onChange,
+  previewElement,
+  showAddresses = true,
+}: DestinationSearchProps) {
+  const { translate } = useIntl();
+  const [searchTerm, setSearchTerm] = useState('');
+  const term = getEscapedSearchTerm(searchTerm);
+  const findAddresses = useSelector((state: State) =>
+    showAddresses && selectHasViewAddressControlFlag(state)
+      ? selectDestinationSearch(state)
+      : undefined,
+  );
+  const addresses = findAddresses?.(term) ?? [];
+  const { hasFailed, isPending, locations, retry } = useLocationSearch(term);
+
+  return (
+    <>
+      <SearchBar autoFocus onChangeSearchTerm={setSearchTerm} showFilter={false} />
+      {previewElement}
+      {hasFailed && addresses.length > 0 && <ListNotice textKey="app_location_search_failed" />}
+      <GroupedList<Destination>
+        getGroupKey={getSection}
+        getKey={getKey}
+        hasFailed={hasFailed}
+        hideNoDataIndicator={hideNoDataIndicator || isPending}
+        items={[...addresses.slice(0, LIMIT), ...locations.slice(0, LIMIT)]}
+        noDataIcon={SearchIcon}
+        noDataStringCode="cvl_no_search_results"
+        onRefresh={hasFailed ? retry : undefined}
+        renderHeader={(section) => {
+          const total = (isLocation(section[0]) ? locations : addresses).length;
+          const title = translate(getSection(section[0]));
+          return (
+            <StyledListStickyHeader text1={`${title} (${getCounter(section.length, total)})`} />
+          );
+        }}
+        renderItem={(item, isLast) => {
+          const row = { isLast, onSelectionChange: () => onChange(item), searchTerm };
+          return isLocation(item) ? (
+            <LocationsListItem {...row} location={item} />
+          ) : (
+            <AddressesListItemConnected {...row} addressId={getAddressAddressId(item)} />
+          );
+        }}
+      />
+    </>
+  );
+}
