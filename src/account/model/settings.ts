@@ -7,6 +7,8 @@ export type AccountSettings = Records<Setting>;
 
 export const ADDRESS_COLOR_LABELS = 'AddressColorLabels';
 export const CO_BRANDING_STYLE = 'CoBrandingStyle';
+const DUTCH_LOGBOOK_ENABLED = 'DutchLogbookEnabled';
+const DRIVER_SCORE_BOUNDS = 'DriverScoreBounds';
 export const HIDE_SPEED = 'Hide.Speed';
 export const TRACKING_DATA_HIDDEN = 'TrackingDataHidden';
 
@@ -33,6 +35,13 @@ export function getBooleanSettingValue(
 
 export const getCoBrandingStyle = (settings: AccountSettings | undefined, fallback = ''): string =>
   getSettingValue(settings, CO_BRANDING_STYLE) || fallback;
+
+/** The percentages that separate the driver score buckets. */
+export const getDriverScoreBounds = (settings: AccountSettings): string =>
+  getSettingValue(settings, DRIVER_SCORE_BOUNDS) || '33;66';
+
+export const getDutchLogbookEnabled = (settings: AccountSettings): boolean =>
+  getBooleanSettingValue(settings, DUTCH_LOGBOOK_ENABLED, false);
 
 export const getHideSpeed = (settings: AccountSettings | undefined, fallback = true): boolean =>
   getBooleanSettingValue(settings, HIDE_SPEED, fallback);

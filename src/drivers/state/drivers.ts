@@ -1,8 +1,11 @@
+import { createSelector } from 'reselect';
 import { omit } from '@/core/records';
+import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import type { Driver } from '@/vocabulary/drivers';
 import { driverPropType } from '@/vocabulary/drivers';
+import { filterDriverByDriverStatus, getDriverByDriverId } from '../model/drivers';
 
 /** No screen shows these, and they must not reach the device's cache. */
 const PRIVATE_FIELDS = [
@@ -43,3 +46,14 @@ export const {
   selectData: selectDriversData,
   selectIsFetching: selectDriversIsFetching,
 } = driversResource;
+
+/** The active drivers. */
+export const selectDriversDataValues = createSelector([selectDriversData], (drivers) =>
+  Object.values(drivers).filter(filterDriverByDriverStatus),
+);
+
+/** Finds inactive drivers too. */
+export const createSelectDriverByDriverId =
+  (driverId: string | null | undefined) =>
+  (state: State): Driver | undefined =>
+    getDriverByDriverId(selectDriversData(state), driverId);

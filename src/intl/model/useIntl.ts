@@ -18,7 +18,7 @@ import { getIntlRevision, subscribeToIntl } from './revision';
 import { translate } from './translate';
 
 // Binding gives each function a new identity, which invalidates results memoised on it.
-const createIntl = () => ({
+export const createIntl = () => ({
   formatDate: formatDate.bind(null),
   formatDateOnly: formatDateOnly.bind(null),
   formatDateTime: formatDateTime.bind(null),

@@ -1,0 +1,25 @@
+import { useSelector } from 'react-redux';
+import type { State } from '@/core/types';
+import { isAsset } from '@/objects/model/objectClasses';
+import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { createSelectDriverByObjectId } from '../state/objectDrivers';
+import { DriverMobilePhoneElementConnected } from './DriverMobilePhoneElementConnected';
+import { DriverNameElementConnected } from './DriverNameElementConnected';
+import { DriverCard } from './details/DriverCard';
+
+/** The name and phone number of a vehicle's driver. Renders nothing for an asset. */
+export function ObjectDriverCardConnected({ objectId }: { objectId: string }) {
+  const driverId = useSelector(
+    (state: State) => createSelectDriverByObjectId(objectId)(state)?.driverId,
+  );
+  const isAssetObject = useSelector((state: State) =>
+    isAsset(createSelectObjectByObjectId(objectId)(state)),
+  );
+  if (isAssetObject) return null;
+  return (
+    <DriverCard testId="object-driver-card" titleKey="cvl_driver">
+      <DriverNameElementConnected driverId={driverId} />
+      <DriverMobilePhoneElementConnected driverId={driverId} showSeparator />
+    </DriverCard>
+  );
+}
