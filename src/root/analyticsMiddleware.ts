@@ -5,6 +5,7 @@ import * as settings from '@/core/state/settingsModule';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
 import * as map from '@/map/state/mapModule';
+import * as mapView from '@/map/state/mapView';
 import * as messages from '@/messages/state/messagesModule';
 import * as navigation from '@/navigation/state/navigation';
 import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
@@ -19,6 +20,12 @@ const track = ({ type }: ActionMatcher, event: string, selector: (state: State) 
 // biome-ignore format: one line per setting
 const TRACKED_SETTINGS = new Map([
   track(map.changeMapModuleSelectedTabId, 'rv_change_map_object_details_tab_id', map.selectMapModuleSelectedTabId),
+  track(mapView.changeMapViewClusteringEnabled, 'rv_setting_change_clustering_enabled', mapView.selectMapViewClusteringEnabled),
+  track(mapView.changeMapViewMarkerSettingLabel, 'rv_setting_change_map_marker_settings', mapView.selectMapViewMarkerSettingLabel),
+  track(mapView.changeMapViewMarkerSettingPoint, 'rv_setting_change_map_marker_settings', mapView.selectMapViewMarkerSettingPoint),
+  track(mapView.changeMapViewProvider, 'rv_setting_change_map_provider', mapView.selectMapViewProvider),
+  track(mapView.changeMapViewShowChargingStations, 'rv_setting_change_show_charging_stations', mapView.selectMapViewShowChargingStations),
+  track(mapView.changeMapViewShowTraffic, 'rv_setting_change_show_traffic', mapView.selectMapViewShowTraffic),
   track(messages.toggleAutomaticallyMarkAsRead, 'rv_setting_toggle_automatically_mark_as_read', messages.selectMessagesModuleAutomaticallyMarkAsRead),
   track(navigation.changeSelectedSorting, 'rv_setting_navigation_change_selected_sorting', selectNavigationSelectedSorting),
   track(objectFilter.changeSelectedSorting, 'rv_setting_objects_list_sorting', objectFilter.selectObjectSmartFilterSelectedSorting),

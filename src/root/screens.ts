@@ -12,6 +12,7 @@ export const SCREENS: Screens = {
   objectDetails: () => import('@/objectDetails/screens/ObjectsDetails'),
   objectFilter: () => import('@/objects/screens/ObjectsFilter'),
   objectFilterGroups: () => import('@/objects/screens/ObjectsFilterGroups'),
+  objectPositionMap: () => import('@/map/screens/ObjectPositionMap'),
 
   streetView: () => import('@/streetView/screens/StreetView'),
 
@@ -23,6 +24,7 @@ export const SCREENS: Screens = {
   'settings/main': () => import('@/settings/screens/SettingsMain'),
   'settings/appearance': () => import('@/settings/screens/SettingsAppearance'),
   'settings/general': () => import('@/settings/screens/SettingsGeneral'),
+  'settings/map': () => import('@/settings/screens/SettingsMap'),
   'settings/messages': () => import('@/settings/screens/SettingsMessages'),
 };
 

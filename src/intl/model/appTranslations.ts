@@ -8,6 +8,7 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
   ],
   app_enlarge_map: ['Enlarge map', 'Karte vergrößern'],
   app_fit_map: ['Recentre map', 'Karte zentrieren'],
+  app_maptype_apple: ['Apple', 'Apple'],
   app_no_map_provider: [
     'No map is available for your account on this device.',
     'Für Ihr Konto ist auf diesem Gerät keine Karte verfügbar.',

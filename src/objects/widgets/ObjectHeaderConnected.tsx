@@ -1,8 +1,9 @@
 import { useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
 import { ImageHeader } from '@/ui/layout/ImageHeader';
-import { formatObjectLabel, formatObjectPositionStatus } from '../model/formatObject';
+import { formatObjectLabel } from '../model/formatObject';
+import { getObjectHeaderSubline } from '../model/objectHeader';
 import { createSelectObjectByObjectId } from '../state/enrichedObjects';
-import { selectObjectTextOptions } from '../state/objectTextOptions';
 import { ObjectImageConnected } from './ObjectImageConnected';
 
 interface ObjectHeaderProps {
@@ -15,12 +16,12 @@ interface ObjectHeaderProps {
 /** The header of screens about a single vehicle or asset. */
 export function ObjectHeaderConnected({ objectId, ...properties }: ObjectHeaderProps) {
   const object = useSelector(createSelectObjectByObjectId(objectId));
-  const options = useSelector(selectObjectTextOptions);
+  const { localize } = useIntl();
   return (
     <ImageHeader
       {...properties}
       icon={<ObjectImageConnected objectId={objectId} />}
-      subTitle={formatObjectPositionStatus(object, options)}
+      subTitle={localize(getObjectHeaderSubline, object)}
       title={formatObjectLabel(object)}
     />
   );

@@ -4,6 +4,7 @@ import { isProduction } from '@/core/config';
 import { insertArrayIf } from '@/core/lists';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
+import { selectHasAnyMapControlFlag } from '@/map/state/mapView';
 import { NAVIGATOR_MODULE_NAMES, NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import type { PlainTarget } from '@/navigation/model/params';
@@ -14,6 +15,7 @@ import {
 import { AppearanceIcon } from '@/ui/icons/AppearanceIcon';
 import { DescriptionIcon } from '@/ui/icons/DescriptionIcon';
 import type { IconProps } from '@/ui/icons/Icon';
+import { MapIcon } from '@/ui/icons/MapIcon';
 import { MessagesIcon } from '@/ui/icons/MessagesIcon';
 import { Navigation } from '../widgets/Navigation';
 import { NavigationListItem } from '../widgets/NavigationListItem';
@@ -35,6 +37,12 @@ const ENTRIES: readonly Entry[] = [
     Icon: DescriptionIcon,
     routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_GENERAL,
     text: 'cvl_settings_general_title',
+  },
+  {
+    Icon: MapIcon,
+    isAllowed: selectHasAnyMapControlFlag,
+    routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_MAP,
+    text: 'cvl_settings_map_view_title',
   },
   {
     Icon: MessagesIcon,

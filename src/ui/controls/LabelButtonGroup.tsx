@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyledCard } from '@/ui/layout/StyledCard';
+import { StyledCardDescription } from '@/ui/layout/StyledCardDescription';
 import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
 import { LABEL_BUTTON_TYPES } from './buttonTypes';
 import { LabelButton } from './LabelButton';
@@ -14,7 +15,9 @@ interface LabelButtonGroupEntry {
 
 interface LabelButtonGroupProps {
   buttons: readonly LabelButtonGroupEntry[];
+  buttonTestId?: string;
   buttonType?: LABEL_BUTTON_TYPES;
+  description?: string;
   disabled?: boolean;
   headline: string;
   /** Maximum lines per label; 0 means unlimited. */
@@ -23,7 +26,9 @@ interface LabelButtonGroupProps {
 
 export function LabelButtonGroup({
   buttons,
+  buttonTestId,
   buttonType = LABEL_BUTTON_TYPES.CHECKBOX,
+  description,
   disabled = false,
   headline,
   numberOfLines,
@@ -35,6 +40,7 @@ export function LabelButtonGroup({
       accessibilityRole={isRadioGroup ? 'radiogroup' : undefined}
     >
       <StyledCardHeader>{headline}</StyledCardHeader>
+      {description ? <StyledCardDescription>{description}</StyledCardDescription> : null}
       {buttons.map(({ count, icon, isActive, onPress, text }, index) => (
         <LabelButton
           buttonType={buttonType}
@@ -47,6 +53,7 @@ export function LabelButtonGroup({
           key={index}
           numberOfLines={numberOfLines}
           onPress={() => onPress?.()}
+          testId={buttonTestId}
           text={text}
         />
       ))}

@@ -1,5 +1,9 @@
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
+import { selectIsMapOpen } from '@/map/state/mapModule';
+import { SettingsMapMarkersConnected } from '@/map/widgets/settings/SettingsMapMarkersConnected';
+import { SettingsMapOptionsConnected } from '@/map/widgets/settings/SettingsMapOptionsConnected';
+import { SettingsMapProviderConnected } from '@/map/widgets/settings/SettingsMapProviderConnected';
 import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
 import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
 import {
@@ -10,17 +14,39 @@ import { NoObjectData } from '../NoObjectData';
 import { ListAppearanceCardConnected } from './ListAppearanceCardConnected';
 import { ListSortingCardConnected } from './ListSortingCardConnected';
 
-/** The sort order and row content of the list. */
+/** The sort order and row content of the list and, on the map, the map's settings. */
 export function OptionsTabConnected() {
   const { translate } = useIntl();
   const areVehiclesAvailable = useSelector(selectAreVehiclesAvailable);
   const areAssetsAvailable = useSelector(selectAreAssetsAvailable);
-  if (!areVehiclesAvailable && !areAssetsAvailable) return <NoObjectData />;
+  const isMapOpen = useSelector(selectIsMapOpen);
+  const hasObjects = areVehiclesAvailable || areAssetsAvailable;
+  if (!hasObjects && !isMapOpen) return <NoObjectData />;
   return (
     <SmartFilterScrollView testId="vehicle-filter-tab-options">
-      <SmartFilterSeparator text={translate('cvl_vehicle_list')} />
-      <ListSortingCardConnected />
-      <ListAppearanceCardConnected />
+      {isMapOpen && (
+        <>
+          <SmartFilterSeparator text={translate('cvl_settings_map_section')} />
+          <SettingsMapProviderConnected />
+          <SettingsMapOptionsConnected />
+        </>
+      )}
+      {isMapOpen && hasObjects && (
+        <>
+          <SmartFilterSeparator
+            hasPaddingTop
+            text={translate('cvl_settings_map_vehicle_section')}
+          />
+          <SettingsMapMarkersConnected />
+        </>
+      )}
+      {hasObjects && (
+        <>
+          <SmartFilterSeparator hasPaddingTop={isMapOpen} text={translate('cvl_vehicle_list')} />
+          <ListSortingCardConnected />
+          <ListAppearanceCardConnected />
+        </>
+      )}
     </SmartFilterScrollView>
   );
 }

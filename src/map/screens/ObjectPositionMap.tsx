@@ -1,0 +1,45 @@
+import { useSelector } from 'react-redux';
+import { selectHasCurrentPositionControlFlag } from '@/account/state/permissions';
+import { useIntl } from '@/intl/model/useIntl';
+import type { ScreenProps } from '@/navigation/model/params';
+import { isValidObjectPosition } from '@/objects/model/objectGetters';
+import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
+import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
+import { StyledCard } from '@/ui/layout/StyledCard';
+import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
+import { getFitToPositions, getShownDestinationPosition } from '../model/objectPosition';
+import { MapWithDetails } from '../widgets/MapWithDetails';
+import { ObjectMarkerConnected } from '../widgets/markers/ObjectMarkerConnected';
+import { ObjectMarkerDestinationConnected } from '../widgets/markers/ObjectMarkerDestinationConnected';
+import { ObjectDestinationElementConnected } from '../widgets/position/ObjectDestinationElementConnected';
+import { ObjectPositionElementConnected } from '../widgets/position/ObjectPositionElementConnected';
+
+export default function ObjectPositionMap({ fitTo, objectId }: ScreenProps<'objectPositionMap'>) {
+  const { translate } = useIntl();
+  const object = useSelector(createSelectObjectByObjectId(objectId));
+  const hasCurrentPosition = useSelector(selectHasCurrentPositionControlFlag);
+  const showDestination = getShownDestinationPosition(object) !== undefined;
+  return (
+    <StyledSafeAreaView>
+      <ObjectHeaderConnected objectId={objectId} />
+      <MapWithDetails
+        details={
+          <StyledCard>
+            <StyledCardHeader>{translate('cvl_position')}</StyledCardHeader>
+            <ObjectPositionElementConnected hideMapControl objectId={objectId} />
+            <ObjectDestinationElementConnected hideMapControl objectId={objectId} showSeparator />
+          </StyledCard>
+        }
+        fitToPositions={getFitToPositions(fitTo, object)}
+        showDetailMap={hasCurrentPosition && (isValidObjectPosition(object) || showDestination)}
+        showVehicleIcon
+        testId="object-position-map"
+        trafficAvailable
+      >
+        <ObjectMarkerConnected isSelected objectId={objectId} />
+        {showDestination && <ObjectMarkerDestinationConnected objectId={objectId} />}
+      </MapWithDetails>
+    </StyledSafeAreaView>
+  );
+}
