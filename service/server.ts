@@ -15,6 +15,7 @@ import { createRequestLog } from './http/requestLog.ts';
 import { resourceRoutes } from './http/resourceRoutes.ts';
 import { createSessions } from './http/sessions.ts';
 import { signInRoutes } from './http/signIn.ts';
+import { websiteRoutes } from './http/websiteRoutes.ts';
 import { startTraffic } from './world/traffic.ts';
 
 declare module 'fastify' {
@@ -76,6 +77,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   signInRoutes(app, sessions);
   resourceRoutes(app, store, sessions);
   mapRoutes(app);
+  websiteRoutes(app);
   feedbackRoutes(app);
   const live = openLiveChannel(app.server, store, sessions);
   const traffic = startTraffic(store, moving);
