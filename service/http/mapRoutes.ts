@@ -1,14 +1,35 @@
 import type { FastifyInstance } from 'fastify';
 import { HttpError } from '../core/httpError.ts';
-import { render } from '../maps/render.ts';
-import { chargingStations, findAddress, findPlaces, nearestPlace } from '../maps/search.ts';
-import { STREET_VIEW_PAGE } from '../maps/streetViewPage.ts';
+import { chargingStations, findAddress, findPlaces } from '../maps/search.ts';
+import type { startTileRenderer } from '../maps/tiles.ts';
+import { placePage } from '../pages/placePage.ts';
+import { streetViewPage } from '../pages/streetViewPage.ts';
 import type { Position } from '../world/geometry.ts';
+
+const MAX_ZOOM = 22;
+const TILE_PATHS = [
+  ['base', '/map/1/tile/basic/main'],
+  ['traffic', '/traffic/map/4/tile/incidents/s3'],
+] as const;
+
+interface Request {
+  Params: Record<'text' | 'z' | 'x' | 'y', string>;
+  Querystring: Record<string, string | undefined>;
+}
 
 function parsePosition(text = ''): Position {
   const [latitude = Number.NaN, longitude = Number.NaN] = text.split(',').map(Number.parseFloat);
-  if (!Number.isFinite(latitude + longitude)) throw new HttpError(400, `"${text}" is no position.`);
-  return { latitude, longitude };
+  if (Math.abs(latitude) <= 90 && Math.abs(longitude) <= 360) return { latitude, longitude };
+  throw new HttpError(400, `"${text}" is not a position.`);
+}
+
+function parseTile(params: Request['Params']) {
+  const [zoom, x, y] = [Number(params.z), Number(params.x), Number(params.y)];
+  const isIndex = (value: number, count: number) =>
+    Number.isInteger(value) && value >= 0 && value < count;
+  if (isIndex(zoom, MAX_ZOOM + 1) && isIndex(x, 2 ** zoom) && isIndex(y, 2 ** zoom))
+    return { zoom, x, y };
+  throw new HttpError(400, 'No such tile.');
 }
 
 const toResponse = <Name extends string, Result>(name: Name, results: Result[]) => ({
@@ -16,50 +37,33 @@ const toResponse = <Name extends string, Result>(name: Name, results: Result[]) 
   [name]: results,
 });
 
-interface Tile {
-  Params: { z: string; x: string; y: string };
-}
-interface Search {
-  Params: { text: string };
-  Querystring: { limit?: string; language?: string; topLeft?: string; btmRight?: string };
-}
+const addressText = (position: Position) => findAddress(position, 'en-GB')[0]?.freeformAddress;
 
-const MAX_CACHED_TILES = 3000;
-
-/** Loads the renderer lazily, because only tiles need it and it would slow down startup. */
-const draw = async ({ z, x, y }: Tile['Params']): Promise<Buffer> => {
-  const { drawTile } = await import('../maps/drawTile.ts');
-  return drawTile(Number(z), Number(x), Number(y));
-};
-
-/** Stand-ins for the third-party map services: tiles, search, charging stations and street view. */
+/** Stand-ins for the third-party map services: tiles, search, street view and the map website. */
 export function mapRoutes(app: FastifyInstance): void {
-  const tiles = new Map<string, Promise<Buffer>>();
-  let noIncidents: Promise<Buffer> | undefined;
-
-  app.get<Tile>('/map/1/tile/basic/main/:z/:x/:y.png', async ({ params }, reply) => {
-    const name = `${params.z}/${params.x}/${params.y}`;
-    const tile = tiles.get(name) ?? draw(params);
-    if (tiles.size > MAX_CACHED_TILES) tiles.clear();
-    tiles.set(name, tile);
-    reply.type('image/png').header('cache-control', 'max-age=3600');
-    return tile;
+  let renderer: Promise<ReturnType<typeof startTileRenderer>> | undefined;
+  app.addHook('onClose', async () => {
+    await (await renderer)?.stop();
   });
 
-  app.get('/traffic/map/4/tile/incidents/s3/:z/:x/:y.png', async (_request, reply) => {
-    noIncidents ??= render(256, 256, '');
-    reply.type('image/png');
-    return noIncidents;
-  });
+  for (const [layer, path] of TILE_PATHS) {
+    app.get<Request>(`${path}/:z/:x/:y.png`, async ({ params }, reply) => {
+      const tile = parseTile(params);
+      // Loaded on demand, because most tests need no tiles.
+      renderer ??= import('../maps/tiles.ts').then((tiles) => tiles.startTileRenderer());
+      const png = await (await renderer).get({ layer, ...tile });
+      return reply.type('image/png').header('cache-control', 'public, max-age=3600').send(png);
+    });
+  }
 
-  app.get<Search>('/search/2/geocode/:text.json', ({ params, query }) =>
+  app.get<Request>('/search/2/geocode/:text.json', ({ params, query }) =>
     toResponse(
       'results',
-      findPlaces(params.text, Number(query.limit ?? 10), query.language ?? 'en-GB'),
+      findPlaces(params.text, Number(query.limit) || 10, query.language ?? 'en-GB'),
     ),
   );
 
-  app.get<Search>('/search/2/reverseGeocode/:text.json', ({ params, query }) => {
+  app.get<Request>('/search/2/reverseGeocode/:text.json', ({ params, query }) => {
     const position = parsePosition(params.text);
     const text = `${position.latitude},${position.longitude}`;
     const addresses = findAddress(position, query.language ?? 'en-GB');
@@ -69,22 +73,37 @@ export function mapRoutes(app: FastifyInstance): void {
     );
   });
 
-  app.get<Search>('/search/2/poiSearch/:text.json', ({ query }) =>
+  app.get<Request>('/search/2/poiSearch/:text.json', ({ query }) =>
     toResponse(
       'results',
       chargingStations(
         parsePosition(query.topLeft),
         parsePosition(query.btmRight),
-        Number(query.limit ?? 10),
+        Number(query.limit) || 10,
+        query.language ?? 'en-GB',
       ),
     ),
   );
 
-  app.get<{ Querystring: { location?: string } }>('/maps/api/streetview/metadata', ({ query }) => ({
-    status: nearestPlace(parsePosition(query.location)) ? 'OK' : 'ZERO_RESULTS',
+  app.get<Request>('/maps/api/streetview/metadata', ({ query }) => ({
+    status: addressText(parsePosition(query.location)) ? 'OK' : 'ZERO_RESULTS',
   }));
 
-  app.get('/maps/embed/v1/streetview', (_request, reply) =>
-    reply.type('text/html').send(STREET_VIEW_PAGE),
-  );
+  app.get<Request>('/maps/embed/v1/streetview', ({ query }, reply) => {
+    const position = parsePosition(query.location);
+    const address = addressText(position);
+    if (!address) throw new HttpError(404, 'No street view here.');
+    const camera = {
+      heading: Number(query.heading) || 0,
+      pitch: Number(query.pitch) || 0,
+      fov: Number(query.fov) || 90,
+    };
+    return reply.type('text/html').send(streetViewPage(position, address, camera));
+  });
+
+  app.get<Request>('/maps/search/', ({ query }, reply) => {
+    const position = parsePosition(query.query);
+    const title = query.destination || addressText(position) || 'Shared position';
+    return reply.type('text/html').send(placePage(position, title, Number(query.zoom) || 16));
+  });
 }

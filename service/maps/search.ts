@@ -1,105 +1,231 @@
-import { distance, type Position } from '../world/geometry.ts';
+import type { Position } from '../world/geometry.ts';
+import { gridIn } from './grid.ts';
+import { isDry } from './nature.ts';
 import {
-  addressText,
-  HOUSES_PER_STREET,
-  type Place,
-  placeIn,
-  type Town,
-  towns,
-} from '../world/region.ts';
+  along,
+  around,
+  type Box,
+  boxOf,
+  cellsIn,
+  contains,
+  gap,
+  hash,
+  memoize,
+  nearestOn,
+  type Point,
+  project,
+  unproject,
+} from './plane.ts';
+import { fleetStreets, fleetWaysIn, linksIn, type Way } from './roads.ts';
+import { type Settlement, settlementAt, settlements, settlementsIn, zipOf } from './settlements.ts';
 
-interface Address {
-  freeformAddress: string;
-  country: string;
-  countryCode: string;
-  countrySubdivision: string;
-  localName: string;
-  municipality: string;
-  postalCode: string;
-  streetName?: string;
-  streetNumber?: string;
+/** A settlement, or a spot on one of its ways. */
+interface Spot {
+  point: Point;
+  settlement: Settlement;
+  street?: string;
+  house?: number;
 }
 
-const townAddress = ({ name, zip }: Town, language: string): Address => ({
-  freeformAddress: `${zip} ${name}`,
-  country: new Intl.DisplayNames(language, { type: 'region' }).of('DE') ?? 'DE',
-  countryCode: 'DE',
-  countrySubdivision: name === 'Hamburg' ? 'Hamburg' : 'Schleswig-Holstein',
-  localName: name,
-  municipality: name,
-  postalCode: zip,
+/** Beyond this distance from the nearest settlement, there are no addresses. */
+const WILDERNESS = 400_000;
+
+function countryName(code: string, language: string): string | undefined {
+  try {
+    return new Intl.DisplayNames(language, { type: 'region' }).of(code);
+  } catch {
+    return countryName(code, 'en-GB');
+  }
+}
+
+function addressOf({ settlement, street, house }: Spot, language: string) {
+  const { name, country, state } = settlement;
+  const postalCode = zipOf(settlement);
+  const firstLine = [street, house].filter(Boolean).join(' ');
+  return {
+    freeformAddress: [firstLine, `${postalCode} ${name}`].filter(Boolean).join(', '),
+    country: countryName(country, language),
+    countryCode: country,
+    countrySubdivision: state,
+    localName: name,
+    municipality: name,
+    postalCode,
+    streetName: street,
+    streetNumber: house?.toString(),
+  };
+}
+
+function toResult(spot: Spot, index: number, language: string) {
+  const { latitude, longitude } = unproject(spot.point);
+  return {
+    id: `${spot.point.map(Math.round).join('-')}-${spot.street ?? ''}`,
+    score: 10 - index / 1000,
+    position: { lat: Number(latitude.toFixed(6)), lon: Number(longitude.toFixed(6)) },
+    address: addressOf(spot, language),
+  };
+}
+
+const townOf = memoize((way: Way) => settlements().find(({ town }) => town === way.town));
+
+function spotOn(way: Way, share: number): Spot {
+  const point = along(way.line, share);
+  const { name, houses, town } = way;
+  return {
+    point,
+    settlement: (town && townOf(way)) ?? settlementAt(point),
+    street: name,
+    house: houses && Math.round(houses[0] + share * (houses[1] - houses[0])),
+  };
+}
+
+export const waysIn = (box: Box): Way[] => [
+  ...fleetWaysIn(box),
+  ...linksIn(box, Infinity),
+  ...gridIn(box).streets,
+];
+
+/** The nearest of the ways. Where they cross, the earlier one wins. */
+export function nearestWay(point: Point, ways: readonly Way[]) {
+  return ways
+    .map((way) => ({ way, ...nearestOn(way.line, point) }))
+    .sort((a, b) => Math.round(a.distance) - Math.round(b.distance))[0];
+}
+
+/** The nearest address. Returns `undefined` on water and in the wilderness. */
+function spotAt(point: Point): Spot | undefined {
+  const settlement = settlementAt(point);
+  if (gap(settlement.point, point) > WILDERNESS) return undefined;
+  const nearest = nearestWay(point, waysIn(around(point, 1200)));
+  const isOnBridge = nearest && !nearest.way.houses && nearest.distance < 20;
+  if (!isOnBridge && !isDry(point)) return undefined;
+  return nearest ? spotOn(nearest.way, nearest.share) : { point, settlement };
+}
+
+export function findAddress(position: Position, language: string) {
+  const spot = spotAt(project(position));
+  return spot ? [addressOf(spot, language)] : [];
+}
+
+/** Ignores case and accents, and accepts "ss" for "ß". */
+const fold = (text: string): string =>
+  text.toLowerCase().replaceAll('ß', 'ss').normalize('NFD').replace(/\p{M}/gu, '');
+
+/** The pieces of each street near the centre, by name. */
+const streetsOf = memoize((settlement: Settlement) => {
+  const { point, radius, town } = settlement;
+  const area = around(point, Math.min(radius, 3000));
+  const near = settlementsIn(area);
+  const grid = gridIn(area).streets.filter(
+    ({ line }) => settlementAt(along(line, 0.5), near) === settlement,
+  );
+  const byName = new Map<string, Way[]>();
+  for (const way of [...fleetStreets.filter((it) => it.town === town), ...grid]) {
+    byName.set(way.name, [...(byName.get(way.name) ?? []), way]);
+  }
+  return [...byName].map(([name, pieces]) => ({ key: fold(name), pieces }));
 });
 
-const placeAddress = (place: Place, language: string): Address => ({
-  ...townAddress(place.town, language),
-  freeformAddress: addressText(place),
-  streetName: place.street.name,
-  streetNumber: String(place.house),
-});
+/** The house on one of the pieces, or the closest number that exists. */
+function findHouse(pieces: readonly Way[], house: number): Spot | undefined {
+  const [best] = pieces
+    .map((way) => {
+      const [first, last] = way.houses ?? [1, 1];
+      const nearest = Math.max(first, Math.min(last, house));
+      // A grid street's first and last house stand just off the junction.
+      const share = Math.max(
+        way.town ? 0 : 0.03,
+        Math.min(way.town ? 1 : 0.97, (nearest - first) / (last - first)),
+      );
+      return { way, share, miss: Math.abs(nearest - house) };
+    })
+    .sort((a, b) => a.miss - b.miss);
+  return best && spotOn(best.way, best.share);
+}
 
-const wire = ({ latitude, longitude }: Position) => ({ lat: latitude, lon: longitude });
+/** The fleet's towns first, then by size. */
+const searchIndex = memoize<void, { settlement: Settlement; key: string }[]>(() =>
+  settlements()
+    .map((settlement) => ({
+      settlement,
+      key: fold(` ${zipOf(settlement)} ${settlement.name}`).replaceAll('-', ' '),
+    }))
+    .sort((a, b) => Number(!a.settlement.town) - Number(!b.settlement.town)),
+);
 
-/** Finds the towns and streets that match every word. A short number is taken as a house number. */
-export function findPlaces(text: string, limit: number, language: string) {
-  const words = text
-    .toLowerCase()
-    .split(/[\s,]+/)
-    .filter(Boolean);
-  const house = Number(words.find((word) => /^\d{1,3}$/.test(word)) ?? 1);
-  const names = words.filter((word) => !/^\d{1,3}$/.test(word));
-  const isFound = (name: string) => names.every((word) => name.toLowerCase().includes(word));
-  if (!names.length) return [];
-
-  const found = towns.flatMap((town) => [
-    ...(isFound(`${town.zip} ${town.name}`)
-      ? [{ position: town.position, address: townAddress(town, language) }]
-      : []),
-    ...town.streets
-      .filter((street) => isFound(`${street.name} ${town.zip} ${town.name}`))
-      .map((street) => placeIn(town, street, Math.min(1, (house - 1) / HOUSES_PER_STREET)))
-      .map((place) => ({ position: place.position, address: placeAddress(place, language) })),
-  ]);
-  return found.slice(0, limit).map(({ position, address }, index) => ({
-    id: `r${index + 1}`,
-    score: 10 - index / 10,
-    position: wire(position),
-    address,
+function* matches(words: readonly string[], house: number): Generator<Spot> {
+  const candidates = searchIndex().map(({ settlement, key }) => ({
+    settlement,
+    rest: words.filter((word) => !key.includes(` ${word}`)),
   }));
+  for (const { settlement, rest } of candidates) {
+    if (!rest.length) yield { point: settlement.point, settlement };
+  }
+  // Laying out a town's streets takes time, so only the likeliest towns are searched.
+  const likely = candidates
+    .filter(({ settlement, rest }) => settlement.town || rest.length < words.length)
+    .sort((a, b) => a.rest.length - b.rest.length)
+    .slice(0, 30);
+  for (const { settlement, rest } of likely) {
+    for (const { key, pieces } of streetsOf(settlement)) {
+      const spot = rest.every((word) => key.includes(word)) && findHouse(pieces, house);
+      if (spot && isDry(spot.point)) yield spot;
+    }
+  }
 }
 
-/** Reverse geocoding. Returns `undefined` if no town is nearby. */
-export function nearestPlace(position: Position): Place | undefined {
-  const houses = towns
-    .filter((town) => distance(town.position, position) < 6000)
-    .flatMap((town) =>
-      town.streets.flatMap((street) =>
-        [0.1, 0.3, 0.5, 0.7, 0.9].map((share) => placeIn(town, street, share)),
-      ),
-    );
-  return houses.sort((a, b) => distance(a.position, position) - distance(b.position, position))[0];
+/** Finds the places and streets that match every word. A short number is taken as a house number. */
+export function findPlaces(text: string, limit: number, language: string) {
+  const words = fold(text)
+    .split(/[\s,.-]+/)
+    .filter(Boolean);
+  const isHouse = (word: string) => /^\d{1,3}$/.test(word);
+  const names = words.filter((word) => !isHouse(word));
+  const found: Spot[] = [];
+  for (const spot of names.length ? matches(names, Number(words.find(isHouse) ?? 1)) : []) {
+    if (found.length >= limit) break;
+    found.push(spot);
+  }
+  return found.map((spot, index) => toResult(spot, index, language));
 }
 
-export const findAddress = (position: Position, language: string): Address[] => {
-  const place = nearestPlace(position);
-  return place ? [placeAddress(place, language)] : [];
-};
+/** A station on a street near the site, if there is one. */
+function stationNear(site: Point): Spot[] {
+  const nearest = nearestWay(site, gridIn(around(site, 0)).streets);
+  const spot = nearest && spotOn(nearest.way, 0.5);
+  return spot && gap(spot.settlement.point, site) < WILDERNESS && isDry(spot.point) ? [spot] : [];
+}
 
-/** Every town has two stations. */
-export function chargingStations(topLeft: Position, bottomRight: Position, limit: number) {
-  return towns
-    .flatMap((town) => town.streets.slice(0, 2).map((street) => placeIn(town, street, 0.6)))
-    .filter(
-      ({ position: { latitude, longitude } }) =>
-        latitude <= topLeft.latitude &&
-        latitude >= bottomRight.latitude &&
-        longitude >= topLeft.longitude &&
-        longitude <= bottomRight.longitude,
-    )
-    .slice(0, limit)
-    .map((place, index) => ({
-      id: `charging-${place.town.name}-${place.street.name}`,
-      score: 1 - index / 1000,
-      position: wire(place.position),
-      address: placeAddress(place, 'en-GB'),
-    }));
+/** One in a village, and more the larger a settlement is. */
+const stationsOf = memoize(({ point, radius, population }: Settlement): Spot[] => {
+  const count = Math.min(24, Math.ceil(Math.sqrt(population) / 50));
+  return [...Array(count).keys()].flatMap((index) => {
+    const offset = (salt: number) => (hash(...point, index * 2 + salt) - 0.5) * 1.4 * radius;
+    return stationNear([point[0] + offset(0), point[1] + offset(1)]);
+  });
+});
+
+const RURAL_SPACING = 12_000;
+
+/** Those in settlements, largest first, then those in the countryside unless the box is very large. */
+function* stationsNear(box: Box): Generator<Spot> {
+  for (const settlement of settlementsIn(box)) yield* stationsOf(settlement);
+  if (gap([box[0], box[1]], [box[2], box[3]]) > 20 * RURAL_SPACING) return;
+  for (const [i, j] of cellsIn(box, RURAL_SPACING)) {
+    yield* stationNear([(i + hash(i, j, 1)) * RURAL_SPACING, (j + hash(i, j, 2)) * RURAL_SPACING]);
+  }
+}
+
+export function chargingStations(
+  topLeft: Position,
+  bottomRight: Position,
+  limit: number,
+  language: string,
+) {
+  const box = boxOf([project(topLeft), project(bottomRight)]);
+  const found = new Map<string, Spot>();
+  for (const spot of stationsNear(box)) {
+    if (found.size >= limit) break;
+    if (contains(box, spot.point)) found.set(String(spot.point), spot);
+  }
+  return [...found.values()].map((spot, index) => toResult(spot, index, language));
 }
