@@ -88,8 +88,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     url,
     async close() {
       traffic.stop();
-      await live.close();
-      await app.close();
+      // Together, or the live channel would wait for busy connections that only the app closes.
+      await Promise.all([live.close(), app.close()]);
     },
   };
 }
