@@ -9,7 +9,9 @@ import { StyledContainer } from './StyledContainer';
 
 /** Props shared by the pick lists of all record types. */
 export interface PickListState {
+  hasFailed?: boolean;
   isFetching?: boolean;
+  /** Without it there is no search field. */
   onChangeSearchTerm?: (searchTerm: string) => void;
   searchTerm?: string;
 }
@@ -31,6 +33,7 @@ interface PickListProps<Item> extends PickListState {
 export function PickList<Item>({
   getId,
   getText,
+  hasFailed,
   isFetching,
   items,
   noDataIcon,
@@ -44,13 +47,16 @@ export function PickList<Item>({
   return (
     <StyledContainer>
       <View style={styles.column}>
-        <SearchBar
-          defaultValue={searchTerm}
-          onChangeSearchTerm={onChangeSearchTerm}
-          showFilter={false}
-        />
+        {onChangeSearchTerm && (
+          <SearchBar
+            defaultValue={searchTerm}
+            onChangeSearchTerm={onChangeSearchTerm}
+            showFilter={false}
+          />
+        )}
         <StyledFlatList
           data={items}
+          hasFailed={hasFailed}
           isFetching={isFetching}
           keyExtractor={(item, index) => getId(item) || `item-${index}`}
           noDataIcon={noDataIcon}

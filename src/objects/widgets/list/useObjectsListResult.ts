@@ -1,6 +1,6 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { createSelector, createStructuredSelector } from 'reselect';
+import { useListResult } from '@/ui/lists/useListResult';
 import { selectObjectsModuleListSorted } from '../../state/filteredObjects';
 import {
   selectObjectSmartFilterFilters,
@@ -10,9 +10,7 @@ import {
   selectObjectSmartFilterShowVehicles,
 } from '../../state/objectSmartFilter';
 import { selectObjectsModuleSearchTerm } from '../../state/objectsModule';
-import type { ObjectsListRef } from './ObjectsList';
 
-/** Its identity changes whenever the user changes the filter, sort order or search term. */
 const selectQuery = createSelector(
   [
     selectObjectSmartFilterFilters,
@@ -31,43 +29,4 @@ const selectResult = createStructuredSelector({
   searchTerm: selectObjectsModuleSearchTerm,
 });
 
-/**
- * Returns the rows to render and a `listNumber` to use as the list's key. A new query starts at the
- * first row, and remounting gets there faster than scrolling. While the user types, filtering and
- * rendering run in separate frames to keep each one short.
- */
-export function useObjectsListResult() {
-  const list = useRef<ObjectsListRef>(null);
-  const result = useSelector(selectResult);
-  const [rendered, setRendered] = useState({ result, listNumber: 0 });
-  const isNewQuery = result.query !== rendered.result.query;
-  const isTyping = result.searchTerm !== rendered.result.searchTerm;
-
-  if (result !== rendered.result && !isTyping) {
-    setRendered({ result, listNumber: rendered.listNumber + Number(isNewQuery) });
-  }
-  useEffect(() => {
-    if (!isTyping) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => {
-        const isScrolled = (list.current?.getAbsoluteLastScrollOffset() ?? 0) > 0;
-        setRendered(({ listNumber }) => ({ result, listNumber: listNumber + Number(isScrolled) }));
-      }, 0);
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
-  }, [result, isTyping]);
-
-  // The list keeps its visible rows in place when others are inserted above, so scroll explicitly.
-  const { query } = rendered.result;
-  const lastQuery = useRef(query);
-  useLayoutEffect(() => {
-    if (lastQuery.current === query) return;
-    lastQuery.current = query;
-    list.current?.scrollToIndex({ animated: false, index: 0 });
-  }, [query]);
-  return { ...rendered.result, list, listNumber: rendered.listNumber };
-}
+export const useObjectsListResult = () => useListResult(useSelector(selectResult));
