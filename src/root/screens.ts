@@ -14,6 +14,11 @@ export const SCREENS: Screens = {
   objectFilterGroups: () => import('@/objects/screens/ObjectsFilterGroups'),
   objectPositionMap: () => import('@/map/screens/ObjectPositionMap'),
 
+  'orders/main': () => import('@/orders/screens/OrdersMain'),
+  'orders/filter/objects': () => import('@/orders/screens/OrdersFilterObjects'),
+  orderDetails: () => import('@/orders/screens/OrdersDetails'),
+  orderFilter: () => import('@/orders/screens/OrdersFilter'),
+
   streetView: () => import('@/streetView/screens/StreetView'),
 
   'more/main': () => import('@/settings/screens/MoreMain'),

@@ -15,6 +15,8 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
   ],
   app_open_in_maps_app: ['Open in maps app', 'In Karten-App öffnen'],
   app_open_street_view: ['Open street view', 'Straßenansicht öffnen'],
+  app_order_call_contact: ['Call the contact', 'Kontakt anrufen'],
+  app_order_gone: ['This order no longer exists', 'Diesen Auftrag gibt es nicht mehr'],
   app_trace: ['Trace', 'Spur'],
   app_list_truncated: [
     'Not all entries could be loaded. Choose a shorter period to see the rest.',

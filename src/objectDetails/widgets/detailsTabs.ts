@@ -17,6 +17,7 @@ import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
 import type { ObjectDetailsTab } from '@/objects/model/objectDetailsTabs';
 import { createSelectObjectTireIssueCountByObjectId } from '@/objects/state/objectTireIssues';
+import { ObjectDetailsTabOrders } from '@/orders/widgets/ObjectDetailsTabOrders';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { ExcessiveCorneringIcon } from '@/ui/icons/ExcessiveCorneringIcon';
 import { NotificationIcon } from '@/ui/icons/NotificationIcon';
@@ -64,6 +65,7 @@ export const DETAILS_TABS: readonly DetailsTab[] = [
     Icon: getTabIcon(OrdersIcon),
     isOffered: (state, object) => !isAsset(object) && selectHasViewOrderControlFlag(state),
     label: 'cvl_orders',
+    Page: ObjectDetailsTabOrders,
     testId: 'styled-icon-tab-orders',
   },
   {

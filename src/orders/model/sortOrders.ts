@@ -1,3 +1,4 @@
+import { translate } from '@/intl/model/translate';
 import type { Order } from '@/vocabulary/orders';
 import { isOrderActive, isOrderCompleted, isOrderPending } from './orderStates';
 import { getOrderPlannedTime } from './orderTimes';
@@ -21,7 +22,15 @@ const SECTIONS = [
   { hasCount: true, test: isOrderCompleted, title: 'mdx_finished_orders' },
 ] as const;
 
-export const getOrderSection = (order: Order) => SECTIONS.find(({ test }) => test(order));
+const getSection = (order: Order) => SECTIONS.find(({ test }) => test(order));
+
+export const getOrderSectionKey = (order: Order): string => getSection(order)?.title ?? '';
+
+/** The header above the orders of one section: "Pending (3)". */
+export function formatOrderSection(orders: readonly [Order, ...Order[]]): string {
+  const title = translate(getOrderSectionKey(orders[0]));
+  return getSection(orders[0])?.hasCount ? `${title} (${orders.length})` : title;
+}
 
 /** Active, pending, then finished orders. Unsent and cancelled ones are left out. */
 export const separateOrdersByState = (orders: readonly Order[]): Order[] =>

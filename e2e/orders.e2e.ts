@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, openModule, signIn, test } from './support/fixtures.ts';
+
+const getRows = (page: Page) => page.getByTestId('order-list-item').filter({ visible: true });
+const getSearch = (page: Page) => page.getByTestId('searchBar-input').filter({ visible: true });
+const getDialog = (page: Page) => page.getByTestId('order-dialog-cancel-confirmation');
+
+test('finds an order, then sends, cancels and deletes it', async ({ openApp, service }) => {
+  const page = await openApp({ viewport: 'tablet' });
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('orders', 'o13', { executionDateTime: new Date().toISOString() });
+  await signIn(page);
+  await openModule(page, 'orders');
+  await getSearch(page).fill('a-1013');
+  await expect(getRows(page)).toHaveText([/A-1013.*Not sent/]);
+  await getRows(page).click();
+
+  const card = page.getByTestId('order-detail-card');
+  await service.addFault({ path: '/api/orders/o13/send', kind: 'status', status: 400 });
+  await page.getByTestId('button-send').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(card).toContainText('Not sent');
+  await page.getByTestId('button-send').click();
+  await page.getByTestId('button-cancel').click();
+  await getDialog(page).getByTestId('button-yes').click();
+  await expect(card).toContainText('Cancelled');
+
+  await page.getByTestId('button-delete').click();
+  await getDialog(page).getByTestId('button-delete').click();
+  await expect(page.getByText('No orders found')).toBeVisible();
+});
+
+test("a vehicle's orders and the orders tab each keep their own list and filter", async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  await signIn(page);
+  await openModule(page, 'orders');
+  await page.getByTestId('searchBar-filterButton').filter({ visible: true }).click();
+  await page.getByRole('checkbox', { name: 'Finished' }).click();
+  await page.getByTestId('button-show').click();
+  await getSearch(page).fill('1001');
+  await expect(getRows(page)).toHaveText([/A-1001.*Completed/]);
+
+  const { objectId } = await service.getRecord('orders', 'o3');
+  const { name } = await service.getRecord('objects', String(objectId));
+  await openModule(page, 'objects');
+  await page
+    .getByTestId('objects-list-item')
+    .filter({ hasText: String(name) })
+    .click();
+  await page.getByTestId('styled-icon-tab-orders').click();
+  await expect(getRows(page).first()).toContainText('A-1003');
+  await service.changeRecord('orders', 'o3', { currentState: 'SUSPENDED' });
+  await expect(page.getByTestId('object-details-tab-orders')).toContainText(/Pending \(\d\)/);
+
+  await page.getByTestId('header-back-button').filter({ visible: true }).click();
+  await openModule(page, 'orders');
+  await expect(getRows(page)).toHaveText([/A-1001.*Completed/]);
+  await expect(getSearch(page)).toHaveValue('1001');
+});

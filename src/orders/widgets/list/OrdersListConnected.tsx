@@ -1,0 +1,66 @@
+import { useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
+import { navigationService } from '@/navigation/model/navigationService';
+import { OrdersIcon } from '@/ui/icons/OrdersIcon';
+import { DayList, GroupedList } from '@/ui/lists/GroupedList';
+import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
+import type { Order } from '@/vocabulary/orders';
+import { getOrderPlannedTime } from '../../model/orderTimes';
+import { formatOrderSection, getOrderSectionKey } from '../../model/sortOrders';
+import { selectOrderSmartFilterSearchTerm } from '../../state/orderSmartFilter';
+import { OrdersListItem } from './OrdersListItem';
+import { useOrdersList } from './useOrdersList';
+
+interface OrdersListProps {
+  /** Lists this vehicle's orders by state, instead of all orders by day. */
+  objectId?: string;
+  onSelectionChange: (orderId: string) => void;
+  selectedOrderId: string;
+}
+
+/** Lets the last row scroll clear of the floating button. */
+const CONTENT_INSET = { bottom: 88 };
+
+const getKey = ({ orderId }: Order) => orderId ?? '';
+
+export function OrdersListConnected({
+  objectId,
+  onSelectionChange,
+  selectedOrderId,
+}: OrdersListProps) {
+  const { localize } = useIntl();
+  const searchTerm = useSelector(selectOrderSmartFilterSearchTerm);
+  const open = (orderId: string) => {
+    onSelectionChange(orderId);
+    navigationService.navigate('orderDetails', { orderId });
+  };
+  const list = {
+    ...useOrdersList(objectId),
+    contentInset: CONTENT_INSET,
+    getKey,
+    noDataIcon: OrdersIcon,
+    noDataStringCode: 'cvl_orders-none-for-filter',
+    renderItem: (order: Order, isLast: boolean) => (
+      <OrdersListItem
+        isLast={isLast}
+        isSelected={order.orderId === selectedOrderId}
+        onSelectionChange={open}
+        order={order}
+        searchTerm={searchTerm}
+        showObjectLabel={!objectId}
+      />
+    ),
+    testId: 'orders-list',
+  };
+  return objectId ? (
+    <GroupedList
+      {...list}
+      getGroupKey={getOrderSectionKey}
+      renderHeader={(orders) => (
+        <StyledListStickyHeader text1={localize(formatOrderSection, orders)} />
+      )}
+    />
+  ) : (
+    <DayList {...list} getTime={getOrderPlannedTime} />
+  );
+}

@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
+import { useThrottle } from '@/ui/base/useThrottle';
+import { refreshOrders, requestOrders, selectOrdersIsTruncated } from '../../state/orders';
+import { createOrdersListSelectors } from '../../state/ordersList';
+
+/** The live channel delivers changes, so a full refetch is rarely needed. */
+const REFRESH_THROTTLE_DELAY = 600_000;
+
+/**
+ * The orders of one vehicle or of all, as props for a list. All lists share one response, so the
+ * focused one fetches whenever that is for another period or vehicle.
+ */
+export function useOrdersList(objectId?: string) {
+  const dispatch = useDispatch();
+  const selectors = useMemo(() => createOrdersListSelectors(objectId), [objectId]);
+  const items = useSelector(selectors.selectOrders);
+  const request = useSelector(selectors.selectRequest);
+  const status = useSelector(selectors.selectStatus);
+  const isTruncated = useSelector(selectOrdersIsTruncated);
+  const isLoaded = status === 'loaded';
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && !isLoaded) dispatch(requestOrders(request));
+  }, [dispatch, isFocused, isLoaded, request]);
+  useScreenFocus({
+    onDidFocus: useThrottle(() => {
+      // Without options, because another list may have the focus by now.
+      if (isLoaded) dispatch(refreshOrders());
+    }, REFRESH_THROTTLE_DELAY),
+  });
+
+  return {
+    hasFailed: status === 'failed',
+    isFetching: status === 'loading',
+    isTruncated: isLoaded && isTruncated,
+    items,
+    onRefresh: () => void dispatch(refreshOrders(request)),
+  };
+}
