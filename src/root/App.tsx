@@ -12,6 +12,8 @@ import { registerTabs } from '@/navigation/model/tabs';
 import { ToastConnected } from '@/navigation/widgets/ToastConnected';
 import { subscribeToLocale } from '@/platform/locale';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
+import { RateUsBannerDialogConnected } from '@/rateUs/widgets/RateUsBannerDialogConnected';
+import { RateUsFeedbackConnected } from '@/rateUs/widgets/RateUsFeedbackConnected';
 import { InitialPermissionsModalConnected } from '@/settings/widgets/InitialPermissionsModalConnected';
 import { Watchers } from '@/sync/widgets/Watchers';
 import { useAppFonts } from '@/theme/useAppFonts';
@@ -83,6 +85,8 @@ export function App() {
                 <WidgetContextsConnected>
                   <RouterConnected>
                     <InitialPermissionsModalConnected />
+                    <RateUsBannerDialogConnected />
+                    <RateUsFeedbackConnected />
                     <ToastConnected />
                   </RouterConnected>
                 </WidgetContextsConnected>

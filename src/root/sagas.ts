@@ -12,6 +12,7 @@ import { objectOutputsSaga } from '@/objects/effects/objectOutputs';
 import { objectsSaga } from '@/objects/effects/objects';
 import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
 import { ordersSaga } from '@/orders/effects/orders';
+import { rateUsSaga } from '@/rateUs/effects/rateUs';
 import { apiSaga } from '@/server/effects/api';
 import { getDefaultSagas } from '@/server/effects/defaultSagas';
 import { analyticsConsentSaga } from '@/settings/effects/analyticsConsent';
@@ -53,6 +54,7 @@ export const sagas: readonly (() => Generator)[] = [
   persistenceSaga,
   () => pollSaga(resources),
   () => pushSaga(resources),
+  rateUsSaga,
   settingsModuleSaga,
   () => startUpSaga(resources),
   unknownNamesSaga,

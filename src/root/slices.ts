@@ -18,6 +18,7 @@ import { objectSmartFilterSlice } from '@/objects/state/objectSmartFilter';
 import { objectsModuleSlice } from '@/objects/state/objectsModule';
 import { orderSmartFilterSlice } from '@/orders/state/orderSmartFilter';
 import { ordersModuleSlice } from '@/orders/state/ordersModule';
+import { rateUsSlice } from '@/rateUs/state/rateUs';
 import { apiSlice } from '@/server/state/api';
 import { authSlice } from '@/server/state/auth';
 import { writesSlice } from '@/server/state/writes';
@@ -55,6 +56,7 @@ export const slices: readonly Slice[] = [
   ordersModuleSlice,
   pointOnMapSlice,
   pushSlice,
+  rateUsSlice,
   settingsModuleSlice,
   themeSlice,
   toastSlice,

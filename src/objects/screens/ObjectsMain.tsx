@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
+import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
@@ -50,6 +51,7 @@ export default function ObjectsMain() {
     <StyledKeyboardAvoidingView>
       <ObjectsHeaderConnected />
       <ObjectsSearchBarConnected key={search} />
+      <RateUsBannerCardConnected />
       <ObjectsListConnected
         onRefresh={refresh}
         onReset={() => {

@@ -28,6 +28,8 @@ export interface HttpOptions {
    */
   readonly expectsJson?: boolean;
   readonly headers?: Readonly<Record<string, string>>;
+  /** Keeps the whole URL out of the log. */
+  readonly isUrlSecret?: boolean;
   readonly payload?: unknown;
   readonly signal?: AbortSignal;
   readonly timeout?: number;
@@ -107,6 +109,7 @@ async function send(
     accessToken,
     expectsJson,
     headers: extraHeaders,
+    isUrlSecret,
     payload,
     signal,
     timeout = REQUEST_TIMEOUT,
@@ -126,7 +129,8 @@ async function send(
   const isJsonRead =
     method === FETCH_METHODS.GET &&
     headers[FETCH_HEADERS.ACCEPT] === FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON;
-  logger.info(`Fetch: Starting fetch ${method} request: ${withoutSecrets(url)}`, headers);
+  const loggedUrl = isUrlSecret ? '***' : withoutSecrets(url);
+  logger.info(`Fetch: Starting fetch ${method} request: ${loggedUrl}`, headers);
 
   const controller = new AbortController();
   const abort = () => controller.abort();

@@ -1,9 +1,11 @@
 import { useContext, useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { isDevelopment } from '@/core/config';
 import { useIntl } from '@/intl/model/useIntl';
 import { NAVIGATOR_MODULE_NAMES, NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { isDebugToFileEnabled } from '@/platform/debugLog';
+import { RateUsDevInfoConnected } from '@/rateUs/widgets/RateUsDevInfoConnected';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -83,6 +85,7 @@ export default function MoreAbout() {
       >
         <Text style={styles.copyright}>© Halvex</Text>
         <AppVersionConnected />
+        {isDevelopment() && <RateUsDevInfoConnected style={styles.copyright} />}
       </Pressable>
     </SettingsContent>
   );

@@ -10,6 +10,7 @@ import { navigationService } from '@/navigation/model/navigationService';
 import { getTab } from '@/navigation/model/tabs';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { ModuleBadge } from '@/navigation/widgets/ModuleBadge';
+import { selectRateUsMenuVisible, toggleRateUsDialogVisibility } from '@/rateUs/state/rateUs';
 import { revokeAuthorization } from '@/server/state/auth';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -20,6 +21,7 @@ import { Touchable } from '@/ui/base/Touchable';
 import { useToggle } from '@/ui/base/useToggle';
 import { HelpIcon } from '@/ui/icons/HelpIcon';
 import { MailIcon } from '@/ui/icons/MailIcon';
+import { StarsIcon } from '@/ui/icons/StarsIcon';
 import { NetworkContext, OfflineNotice } from '@/ui/layout/OfflineNotice';
 import { READABLE_WIDTH, StyledTabContent } from '@/ui/layout/StyledTabContent';
 import { DeveloperEntriesConnected } from '../widgets/DeveloperEntriesConnected';
@@ -44,6 +46,7 @@ export default function MoreMain() {
   const dispatch = useDispatch();
   const isConnected = useContext(NetworkContext);
   const modules = useSelector(selectNavigationMoreMenuItems);
+  const isRateUsOffered = useSelector(selectRateUsMenuVisible);
   const user = useSelector(selectMeSub);
   const coBrandingStyle = useSelector(selectSettingsCoBrandingStyle);
   const [areDeveloperEntriesShown, toggleDeveloperEntries] = useToggle();
@@ -88,6 +91,14 @@ export default function MoreMain() {
             testId={`${TEST_ID}-feedback`}
             text={translate('cvl_send_feedback')}
           />
+          {isRateUsOffered && (
+            <NavigationListItem
+              Icon={StarsIcon}
+              onPress={() => dispatch(toggleRateUsDialogVisibility(true))}
+              testId={`${TEST_ID}-rate-us`}
+              text={translate('cvl_rate_us_menu')}
+            />
+          )}
           <NavigationListItem
             Icon={HelpIcon}
             isLink

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Modal, StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { useIntl } from '@/intl/model/useIntl';
+import { useTheme } from '@/theme/ThemeContext';
+import { Touchable } from '@/ui/base/Touchable';
+import { getTestId } from '@/ui/base/testId';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
+import { CrossIcon } from '@/ui/icons/CrossIcon';
+
+interface FullScreenDialogProps {
+  children: ReactNode;
+  /** Called by the close button, the system back button and Escape. */
+  onClose: () => void;
+  testId: string;
+}
+
+/** Covers the whole app, including the tab bar, for as long as it is mounted. */
+export function FullScreenDialog({ children, onClose, testId }: FullScreenDialogProps) {
+  const theme = useTheme();
+  const { translate } = useIntl();
+  const backgroundColor = theme.styledWizardBackgroundColor;
+  return (
+    <Modal
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      statusBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+    >
+      <StatusBar barStyle={theme.navigationBarConfig.isLight ? 'dark-content' : 'light-content'} />
+      <SafeAreaProvider>
+        <SafeAreaView
+          {...getTestId(testId)}
+          edges={['right', 'bottom', 'left']}
+          style={[styles.page, { backgroundColor }]}
+        >
+          <StyledKeyboardAvoidingView saveAreaViewBackgroundColor={backgroundColor}>
+            <View style={[styles.page, { backgroundColor }]}>
+              <Touchable
+                accessibilityLabel={translate('mdx_close')}
+                onPress={() => onClose()}
+                style={styles.close}
+                testId={`${testId}-close-button`}
+              >
+                <CrossIcon fill={theme.styledWizardCloseButtonIconFill} height="28" width="28" />
+              </Touchable>
+              {children}
+            </View>
+          </StyledKeyboardAvoidingView>
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  close: { alignSelf: 'flex-end', padding: 12 },
+});
