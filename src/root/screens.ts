@@ -8,6 +8,9 @@ export const SCREENS: Screens = {
   'auth/about': () => import('@/signIn/screens/AuthAbout'),
   'lite/main': () => import('@/navigation/screens/LiteHint'),
 
+  'map/main': () => import('@/map/screens/MapMain'),
+  'map/search': () => import('@/map/screens/MapSearch'),
+
   'objects/main': () => import('@/objects/screens/ObjectsMain'),
   objectDetails: () => import('@/objectDetails/screens/ObjectsDetails'),
   objectFilter: () => import('@/objects/screens/ObjectsFilter'),

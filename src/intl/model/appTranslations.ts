@@ -9,6 +9,15 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
   app_enlarge_map: ['Enlarge map', 'Karte vergrößern'],
   app_fit_map: ['Recentre map', 'Karte zentrieren'],
   app_maptype_apple: ['Apple', 'Apple'],
+  app_markers_left_out: [
+    'Not all markers are shown. Zoom in or use the search.',
+    'Nicht alle Markierungen sind zu sehen. Zoomen Sie hinein oder nutzen Sie die Suche.',
+  ],
+  app_show_all_vehicles: ['Show all vehicles', 'Alle Fahrzeuge anzeigen'],
+  app_vehicles_failed: [
+    'The vehicles could not be loaded. Tap to try again.',
+    'Die Fahrzeuge konnten nicht geladen werden. Zum Wiederholen tippen.',
+  ],
   app_no_map_provider: [
     'No map is available for your account on this device.',
     'Für Ihr Konto ist auf diesem Gerät keine Karte verfügbar.',

@@ -12,7 +12,6 @@ const CHANGED_VEHICLES = 100;
 
 /** A phone over the middle of the fleet, which fills the screen at a span of 3 degrees. */
 const getViewport = (span: number) => ({
-  height: 794,
   latitude: 54.1,
   latitudeDelta: span * 1.2,
   longitude: 9.9,

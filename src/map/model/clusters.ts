@@ -7,14 +7,16 @@ export interface MapPoint {
   readonly position: Position;
 }
 
+export interface Cluster {
+  readonly getPositions: () => Position[];
+  readonly isSelected: boolean;
+  readonly pointCount: number;
+}
+
 /** A single point, or a cluster of several. */
 export interface ClusterMarker extends MapPoint {
   /** Clusters only. Their `id` is that of a member, so it survives live changes and zooming. */
-  readonly cluster?: {
-    readonly getPositions: () => Position[];
-    readonly isSelected: boolean;
-    readonly pointCount: number;
-  };
+  readonly cluster?: Cluster;
 }
 
 type Properties = { id: string };

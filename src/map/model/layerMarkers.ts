@@ -5,7 +5,6 @@ import {
   MAX_CLUSTER_ZOOM,
   type MapPoint,
 } from './clusters';
-import { isValidRegion } from './regions';
 import { getBoundingBox, getZoom, isInBox, TILE_SIZE, type Viewport } from './viewport';
 
 export interface LayerMarkers {
@@ -65,7 +64,7 @@ export function getLayerMarkers(
   selected?: MapPoint,
 ): LayerMarkers {
   const zoom = getZoom(viewport);
-  if (!isValidRegion(viewport) || !Number.isFinite(zoom)) return { isThinned: false, markers: [] };
+  if (!Number.isFinite(zoom)) return { isThinned: false, markers: [] };
   return clusteringEnabled && zoom < MAX_CLUSTER_ZOOM + 1
     ? { isThinned: false, markers: clusterize(points, viewport, selected) }
     : getSingleMarkers(points, viewport, selected);

@@ -1,6 +1,8 @@
 import { compact, type Slots } from '@/core/listFilter';
 import type { Records } from '@/core/resource/resourceState';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
+import { isAsset } from '@/objects/model/objectClasses';
+import { isValidPosition } from '@/vocabulary/positions';
 
 /**
  * The objects to show on the map. A coupled asset brings its towing vehicle along, even if the
@@ -24,7 +26,14 @@ export function getMapObjects(
     : drawn;
 }
 
-export const isObjectVisibleOnMap = (
+/** The object whose marker stands for `objectId`: for a towed asset, that of its vehicle. */
+export function findMarkerObject(
   mapObjects: readonly EnrichedObject[],
   objectId: string,
-): boolean => mapObjects.some((object) => object.objectId === objectId);
+): EnrichedObject | undefined {
+  const find = (id: string | undefined) =>
+    id ? mapObjects.find((object) => object.objectId === id) : undefined;
+  const object = find(objectId);
+  const vehicle = isAsset(object) ? find(object?.couplings[0]?.objectId) : undefined;
+  return isValidPosition(vehicle?.position) ? vehicle : object;
+}

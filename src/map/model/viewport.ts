@@ -3,9 +3,8 @@ import type { EdgePadding, MapRegion } from '@/platform/map/types';
 import type { Position } from '@/vocabulary/basics';
 import { degreesToRadians } from '@/vocabulary/positions';
 
-/** What a map shows, and its size on the screen. */
+/** What a map shows, and its width on the screen. */
 export interface Viewport extends MapRegion {
-  readonly height: number;
   readonly width: number;
 }
 

@@ -1,5 +1,5 @@
 import type { State } from '@/core/types';
-import { isObjectVisibleOnMap } from '../model/mapObjects';
+import { findMarkerObject } from '../model/mapObjects';
 import { selectMapModuleObjectsMarkers, selectMapModuleSearchObjectsCounter } from './mapObjects';
 
 const position = { latitude: 54.3, longitude: 10.1 };
@@ -12,7 +12,7 @@ const objects = {
   crane: { objectId: 'crane', name: 'Crane', objectClass: 'MACHINERY' },
 };
 
-const createState = (searchTerm: string): State => ({
+const createState = (searchTerm: string, changes?: object): State => ({
   activeCouplings: {
     data: {
       1: { assetObjectId: 'trailer', vehicleObjectId: 'tractor' },
@@ -23,7 +23,7 @@ const createState = (searchTerm: string): State => ({
   controlFlags: { data: { controlFlags: ['assets'] } },
   mapModule: { data: { searchTerm } },
   navigation: { data: { moduleName: 'map' } },
-  objects: { data: objects },
+  objects: { data: { ...objects, ...changes } },
 });
 
 test.each([
@@ -37,7 +37,14 @@ test.each([
     const state = createState(searchTerm);
     const markers = selectMapModuleObjectsMarkers(state);
     expect(markers.map(({ objectId }) => objectId).sort()).toEqual(expected);
-    expect(isObjectVisibleOnMap(markers, 'tractor')).toBe(expected.includes('tractor'));
     expect(selectMapModuleSearchObjectsCounter(state)).toBe(counter);
   },
 );
+
+test.each([
+  ['its vehicle', { tractor: { ...objects.tractor, position } }, 'tractor'],
+  ['itself if its vehicle has no position', {}, 'trailer'],
+])('a towed asset is located by %s', (_, changes, expected) => {
+  const markers = selectMapModuleObjectsMarkers(createState('', changes));
+  expect(findMarkerObject(markers, 'trailer')?.objectId).toBe(expected);
+});

@@ -1,4 +1,5 @@
 import { AddressHeaderConnected } from '@/addresses/widgets/AddressHeaderConnected';
+import { LocationHeaderConnected } from '@/map/widgets/overlays/LocationHeader';
 import type { ScreenProps } from '@/navigation/model/params';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
 import { OrderHeaderConnected } from '@/orders/widgets/OrderHeaderConnected';
@@ -11,6 +12,7 @@ type StreetViewProps = ScreenProps<'streetView'>;
 function SubjectHeader(ids: Omit<StreetViewProps, 'position'>) {
   if (ids.orderId) return <OrderHeaderConnected orderId={ids.orderId} />;
   if (ids.addressId) return <AddressHeaderConnected addressId={ids.addressId} />;
+  if (ids.locationId || ids.pointOnMapId) return <LocationHeaderConnected {...ids} />;
   return <ObjectHeaderConnected objectId={ids.objectId} />;
 }
 

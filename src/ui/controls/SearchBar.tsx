@@ -35,6 +35,43 @@ export const createSearchBarStyles = (theme: Theme) => ({
   }),
 });
 
+interface FilterButtonProps {
+  isActive: boolean;
+  onPress: () => void;
+  testId?: string;
+}
+
+/** The trailing button of a search bar. */
+export function FilterButton({
+  isActive,
+  onPress,
+  testId = 'searchBar-filterButton',
+}: FilterButtonProps) {
+  const styles = useStyles(createSearchBarStyles);
+  const theme = useTheme();
+  const { translate } = useIntl();
+  return (
+    <Touchable
+      accessibilityHint={translate('cvl_aria_navigate_to_filter_screen')}
+      accessibilityLabel={translate('cvl_aria_go_to_filter')}
+      onPress={onPress}
+      style={styles.button}
+      testId={testId}
+    >
+      <FilterOptionsIcon
+        {...getTestId('searchBar-filterButtonIcon')}
+        fill={theme.searchBarFilterIconFill}
+      />
+      {isActive && (
+        <StyledFilterActiveIndicator
+          {...getTestId('searchBar-filterButtonActive')}
+          style={styles.filterActive}
+        />
+      )}
+    </Touchable>
+  );
+}
+
 export function SearchBar({
   defaultValue = '',
   onChangeSearchTerm,
@@ -81,24 +118,7 @@ export function SearchBar({
         />
         <ClearButton isVisible={hasFocus || defaultValue !== ''} onPress={clear} />
         {showFilter && (
-          <Touchable
-            accessibilityHint={translate('cvl_aria_navigate_to_filter_screen')}
-            accessibilityLabel={translate('cvl_aria_go_to_filter')}
-            onPress={() => onShowSmartFilterScreen?.()}
-            style={styles.button}
-            testId="searchBar-filterButton"
-          >
-            <FilterOptionsIcon
-              {...getTestId('searchBar-filterButtonIcon')}
-              fill={theme.searchBarFilterIconFill}
-            />
-            {showFilterActive && (
-              <StyledFilterActiveIndicator
-                {...getTestId('searchBar-filterButtonActive')}
-                style={styles.filterActive}
-              />
-            )}
-          </Touchable>
+          <FilterButton isActive={showFilterActive} onPress={() => onShowSmartFilterScreen?.()} />
         )}
       </View>
     </View>

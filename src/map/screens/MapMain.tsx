@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import type { State } from '@/core/types';
+import { useObjectsData } from '@/objects/widgets/useObjectsData';
+import { setStatusBar } from '@/platform/systemBars';
+import { selectDarkModeEnabled } from '@/settings/state/theme';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { getPositionString } from '@/vocabulary/positions';
+import { requestLocations } from '../state/locations';
+import { selectMapModuleSearchTerm, selectMapModuleSelectedPosition } from '../state/mapModule';
+import { requestPointOnMap } from '../state/pointOnMap';
+import { MainMapConnected } from '../widgets/main/MainMapConnected';
+import { MapSearchOverlayConnected } from '../widgets/main/MapSearchOverlayConnected';
+import { LocationOverlayConnected } from '../widgets/overlays/LocationOverlayConnected';
+import { ObjectOverlayConnected } from '../widgets/overlays/ObjectOverlayConnected';
+import { PointOnMapOverlayConnected } from '../widgets/overlays/PointOnMapOverlayConnected';
+import { SheetCoverContext } from '../widgets/sheet/BottomSheet';
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    screen: { backgroundColor: theme.viewBackgroundColor, flex: 1 },
+    map: { flex: 1 },
+  });
+
+/** The search term and the pressed point survive a restart, but what was found for them does not. */
+function useRestoredLookups(): void {
+  const store = useStore<State>();
+  useEffect(() => {
+    const searchTerm = selectMapModuleSearchTerm(store.getState());
+    const point = getPositionString(selectMapModuleSelectedPosition(store.getState()));
+    if (searchTerm) store.dispatch(requestLocations(searchTerm));
+    if (point) store.dispatch(requestPointOnMap(point));
+  }, [store]);
+}
+
+/** The map runs under the status bar, which therefore needs dark icons by day. */
+function useStatusBar(isCovered: boolean): void {
+  const { backgroundColor } = useTheme().statusBarConfig;
+  const isLight = useSelector(selectDarkModeEnabled) || isCovered;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    // After the screen's frame has set the theme's style.
+    const frame = requestAnimationFrame(() => setStatusBar(isLight, backgroundColor));
+    return () => cancelAnimationFrame(frame);
+  }, [backgroundColor, isFocused, isLight]);
+}
+
+export default function MapMain() {
+  const styles = useStyles(createStyles);
+  const [isCovered, setIsCovered] = useState(false);
+  const refresh = useObjectsData();
+  useRestoredLookups();
+  useStatusBar(isCovered);
+  return (
+    <View style={styles.screen}>
+      <View aria-hidden={isCovered} style={styles.map}>
+        <MainMapConnected />
+        <MapSearchOverlayConnected onRetry={refresh} />
+      </View>
+      <SheetCoverContext value={setIsCovered}>
+        <ObjectOverlayConnected />
+        <LocationOverlayConnected />
+        <PointOnMapOverlayConnected />
+      </SheetCoverContext>
+    </View>
+  );
+}

@@ -1,0 +1,97 @@
+import { startTransition, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { selectHasMapClickPointControlFlag } from '@/account/state/permissions';
+import type { State } from '@/core/types';
+import type { MapHandle } from '@/platform/map/types';
+import { isValidPosition } from '@/vocabulary/positions';
+import { getInitialMapRegion, isValidRegion } from '../../model/regions';
+import {
+  changeMapModuleSelectedPosition,
+  changeMapRegion,
+  resetMapModuleSelection,
+  selectMapModuleRegion,
+} from '../../state/mapModule';
+import { selectMapViewProvider } from '../../state/mapView';
+import { BaseMap } from '../BaseMap';
+import { MapLayerChargingStationsConnected } from '../layers/MapLayerChargingStationsConnected';
+import {
+  MapLayerAddressesConnected,
+  MapLayerLocationsConnected,
+  MapLayerObjectsConnected,
+  PointOnMapMarkerConnected,
+} from '../layers/recordLayers';
+import { useOnMapReady } from '../useOnMapReady';
+import { MainMapLoadingConnected } from './MainMapLoadingConnected';
+import { MapNotice } from './MapNotice';
+import { useMainMapCamera } from './useMainMapCamera';
+
+const LEGAL_LABEL_INSETS = { bottom: -100, left: 0, right: 0, top: 0 };
+
+/** The map of the map tab with its layers. It reopens on the region where it was left. */
+export function MainMapConnected() {
+  const dispatch = useDispatch();
+  const store = useStore<State>();
+  const canSelectPoint = useSelector(selectHasMapClickPointControlFlag);
+  const hasProvider = useSelector(selectMapViewProvider) !== undefined;
+  const { isMapReady, onMapReady } = useOnMapReady();
+  const map = useRef<MapHandle>(null);
+
+  const [region, setRegion] = useState(() =>
+    getInitialMapRegion(selectMapModuleRegion(store.getState())),
+  );
+  const { width } = useWindowDimensions();
+  const viewport = { ...region, width };
+  const [hasBeenDragged, setHasBeenDragged] = useState(false);
+  useMainMapCamera(map, viewport, isMapReady && hasProvider, hasBeenDragged);
+
+  const [thinnedLayers, setThinnedLayers] = useState(0);
+  const onThinned = () => {
+    setThinnedLayers((count) => count + 1);
+    return () => setThinnedLayers((count) => count - 1);
+  };
+
+  return (
+    <View style={styles.frame}>
+      <BaseMap
+        initialRegion={region}
+        legalLabelInsets={LEGAL_LABEL_INSETS}
+        onLongPress={(position) =>
+          dispatch(
+            canSelectPoint && isValidPosition(position)
+              ? changeMapModuleSelectedPosition(position)
+              : resetMapModuleSelection(),
+          )
+        }
+        onMapReady={onMapReady}
+        onPanDrag={hasBeenDragged ? undefined : () => setHasBeenDragged(true)}
+        onPress={() => dispatch(resetMapModuleSelection())}
+        onRegionChangeComplete={(newRegion, { isInitial }) => {
+          if (!isValidRegion(newRegion)) return;
+          // Mounting the markers that came into view must not hold up the next gesture.
+          startTransition(() => setRegion(newRegion));
+          if (!isInitial) dispatch(changeMapRegion(newRegion));
+        }}
+        ref={map}
+        testId="main-map"
+        trafficAvailable
+      >
+        {isMapReady && (
+          <>
+            <MapLayerChargingStationsConnected onThinned={onThinned} viewport={viewport} />
+            <MapLayerObjectsConnected onThinned={onThinned} viewport={viewport} />
+            <MapLayerAddressesConnected onThinned={onThinned} viewport={viewport} />
+            <MapLayerLocationsConnected onThinned={onThinned} viewport={viewport} />
+            <PointOnMapMarkerConnected />
+          </>
+        )}
+      </BaseMap>
+      {thinnedLayers > 0 && <MapNotice textKey="app_markers_left_out" />}
+      {hasProvider && !isMapReady && <MainMapLoadingConnected />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+});

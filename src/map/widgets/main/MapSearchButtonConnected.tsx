@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { State } from '@/core/types';
+import { useIntl } from '@/intl/model/useIntl';
+import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
+import { navigationService } from '@/navigation/model/navigationService';
+import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { selectObjectSmartFilterApplyButtonCount } from '@/objects/state/filteredObjectsCounts';
+import { showObjectSmartFilterIsVisible } from '@/objects/state/objectSmartFilter';
+import { selectObjectSmartFilterShowFilterActive } from '@/objects/state/objectSmartFilterActive';
+import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import type { Theme } from '@/theme/defaultTheme';
+import { px } from '@/theme/px';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { Text } from '@/ui/base/Text';
+import { Touchable } from '@/ui/base/Touchable';
+import { ClearButton } from '@/ui/controls/ClearButton';
+import { createSearchBarStyles, FilterButton } from '@/ui/controls/SearchBar';
+import { ArrowLeftIcon } from '@/ui/icons/ArrowLeftIcon';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
+import {
+  resetMapModuleSearchTerm,
+  resetMapModuleSelection,
+  selectMapModuleSearchTerm,
+} from '../../state/mapModule';
+
+const createStyles = (theme: Theme) => ({
+  ...createSearchBarStyles(theme),
+  ...StyleSheet.create({
+    shadow: { boxShadow: `0 1px 4px ${theme.mapSearchSearchBarBoxShadowColor}` },
+    search: { alignItems: 'center', flex: 1, flexDirection: 'row' },
+    text: { ...theme.fonts.bigBody, color: theme.textInputColor, flexShrink: 1 },
+    hint: { ...theme.fonts.bigBody, color: theme.textInputPlaceholderTextColor },
+    counter: { paddingLeft: 5, paddingRight: px(theme.gridGutter) },
+  }),
+});
+
+const selectCounter = (state: State) =>
+  selectObjectsLoadState(state) === 'known' ? selectObjectSmartFilterApplyButtonCount(state) : '';
+
+const selectIsInMoreMenu = (state: State) =>
+  selectNavigationMoreMenuItems(state).includes(NAVIGATOR_MODULE_NAMES.MAP_MODULE);
+
+/** Looks like a search bar, but opens the search screen. */
+export function MapSearchButtonConnected() {
+  const styles = useStyles(createStyles);
+  const theme = useTheme();
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const counter = useSelector(selectCounter);
+  const searchTerm = useSelector(selectMapModuleSearchTerm);
+  const showBackButton = useSelector(selectIsInMoreMenu);
+
+  return (
+    <View style={[styles.frame, styles.shadow]}>
+      {showBackButton && (
+        <Touchable
+          accessibilityLabel={translate('cvl_aria_go_back')}
+          onPress={() => navigationService.back()}
+          style={styles.searchIcon}
+          testId="map-back-button"
+        >
+          <ArrowLeftIcon fill={theme.searchBarPlaceholderIconFillBack} />
+        </Touchable>
+      )}
+      <Touchable
+        accessibilityHint={translate('cvl_search')}
+        onPress={() => {
+          dispatch(resetMapModuleSelection());
+          navigationService.navigate('map/search');
+        }}
+        style={styles.search}
+        testId="search-button"
+      >
+        {!showBackButton && (
+          <View style={styles.searchIcon}>
+            <SearchIcon fill={theme.searchBarPlaceholderIconFill} />
+          </View>
+        )}
+        <Text numberOfLines={1} style={[styles.text, searchTerm === '' && styles.hint]}>
+          {searchTerm || translate('cvl_search')}
+        </Text>
+        {counter !== '' && <Text style={[styles.hint, styles.counter]}>({counter})</Text>}
+      </Touchable>
+      <ClearButton
+        isVisible={searchTerm !== ''}
+        onPress={() => dispatch(resetMapModuleSearchTerm())}
+      />
+      <FilterButton
+        isActive={useSelector(selectObjectSmartFilterShowFilterActive)}
+        onPress={() => {
+          dispatch(showObjectSmartFilterIsVisible());
+          dispatch(resetMapModuleSelection());
+          navigationService.navigate('objectFilter');
+        }}
+        testId="filter-button"
+      />
+    </View>
+  );
+}

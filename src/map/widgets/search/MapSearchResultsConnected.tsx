@@ -1,0 +1,109 @@
+import { Keyboard } from 'react-native';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { publish } from '@/core/eventBus';
+import type { State } from '@/core/types';
+import { useIntl } from '@/intl/model/useIntl';
+import { navigationService } from '@/navigation/model/navigationService';
+import { useTheme } from '@/theme/ThemeContext';
+import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { GroupedList } from '@/ui/lists/GroupedList';
+import { ListNotice } from '@/ui/lists/ListNotice';
+import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
+import { requestLocations, selectLocationsStatus } from '../../state/locations';
+import { selectMapModuleSearchTerm } from '../../state/mapModule';
+import { SEARCH_SECTIONS, type SearchSection } from './searchSections';
+
+interface Result {
+  id: string;
+  section: SearchSection;
+}
+
+/** The rows of a collapsed section. */
+const MAX_LIST_COUNT = 5;
+/** Long enough for the map to be back on the screen. */
+const FIT_DELAY = 500;
+
+let fitTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** The map centres on a new selection by itself; this covers choosing the same one again. */
+function scheduleFit({ id, section }: Result): void {
+  clearTimeout(fitTimer);
+  fitTimer = setTimeout(() => publish(section.fitTopic, id), FIT_DELAY);
+}
+
+function SectionHeader({ section }: { section: SearchSection }) {
+  const { listStickyHeaderIconFill: fill } = useTheme();
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const showAll = useSelector(section.selectShowAll);
+  const isLong = useSelector((state: State) => section.selectIds(state).length > MAX_LIST_COUNT);
+  return (
+    <StyledListStickyHeader
+      badge1={useSelector(section.selectCounter)}
+      text1={translate(useSelector(section.selectTitle))}
+      {...(isLong && {
+        icon2: <ArrowRightIcon fill={fill} height="22" rotation={showAll ? -90 : 90} width="22" />,
+        onPress: () => dispatch(section.toggleShowAll()),
+        text2: translate(showAll ? 'cvl_collapse' : 'cvl_show_all'),
+      })}
+    />
+  );
+}
+
+function ResultRow({ id, isLast, section }: Result & { isLast: boolean }) {
+  const dispatch = useDispatch();
+  return (
+    <section.Row
+      id={id}
+      isLast={isLast}
+      isSelected={useSelector(section.selectSelectedId) === id}
+      onSelectionChange={() => {
+        Keyboard.dismiss();
+        dispatch(section.changeSelectedId(id));
+        navigationService.navigateToMain('map');
+        scheduleFit({ id, section });
+      }}
+      searchTerm={useSelector(selectMapModuleSearchTerm)}
+    />
+  );
+}
+
+const selectIdLists = (state: State) =>
+  SEARCH_SECTIONS.map(({ selectIds, selectIsAllowed }) =>
+    selectIsAllowed(state) ? selectIds(state) : undefined,
+  );
+const selectLimits = (state: State) =>
+  SEARCH_SECTIONS.map(({ selectShowAll }) => (selectShowAll(state) ? Infinity : MAX_LIST_COUNT));
+
+export function MapSearchResultsConnected() {
+  const dispatch = useDispatch();
+  const idLists = useSelector(selectIdLists, shallowEqual);
+  const limits = useSelector(selectLimits, shallowEqual);
+  const searchTerm = useSelector(selectMapModuleSearchTerm);
+  const status = useSelector(selectLocationsStatus);
+
+  const results = SEARCH_SECTIONS.flatMap(
+    (section, index) =>
+      idLists[index]?.slice(0, limits[index]).map((id) => ({ id, section })) ?? [],
+  );
+  const hasFailed = status === 'failed';
+  return (
+    <>
+      {hasFailed && results.length > 0 && <ListNotice textKey="app_location_search_failed" />}
+      <GroupedList<Result>
+        getGroupKey={({ section }) => section.name}
+        getKey={({ id, section }) => `${section.name}-${id}`}
+        hasFailed={hasFailed}
+        hideNoDataIndicator={status === 'pending'}
+        items={results}
+        noDataIcon={SearchIcon}
+        noDataStringCode="cvl_no_search_results"
+        onRefresh={hasFailed ? () => dispatch(requestLocations(searchTerm)) : undefined}
+        renderHeader={([{ section }]) => <SectionHeader section={section} />}
+        renderItem={(result, isLast) => <ResultRow {...result} isLast={isLast} />}
+        testId="map-search-results"
+      />
+    </>
+  );
+}
