@@ -1,4 +1,4 @@
-import { expect, signIn, submitSignIn, test } from './support/fixtures.ts';
+import { expect, openModule, signIn, submitSignIn, test } from './support/fixtures.ts';
 import { measureLongestTask, measureResponseToPaint, median, report } from './support/measure.ts';
 
 const FLEET = 10_000;
@@ -21,6 +21,7 @@ test('longest tasks', async ({ openApp, service }) => {
   const page = await openApp({ fleet: FLEET });
   await service.setTraffic({ moving: false });
   await signIn(page);
+  await openModule(page, 'objects');
   await expect(page.locator(ROW).first()).toBeVisible();
   await page.getByTestId('searchBar-input').click();
   // Let the start-up requests and the first cache write finish.

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './support/fixtures.ts';
+import { expect, openModule, signIn, test } from './support/fixtures.ts';
 
 const getRows = (page: Page) => page.getByTestId('objects-list-item');
 const getSearch = (page: Page) => page.getByTestId('searchBar-input');
@@ -22,6 +22,7 @@ test('searches, filters, sorts and opens a vehicle in a fleet of thousands', asy
     standStill: false,
   });
   await signIn(page);
+  await openModule(page, 'objects');
   await expect(getRows(page).first()).toBeVisible({ timeout: 30_000 });
 
   await getSearch(page).pressSequentially('rtz', { delay: 40 });

@@ -10,16 +10,19 @@ export const hasSidePanel = (screenWidth: number): boolean => screenWidth >= MIN
 const FLING_SECONDS = 0.15;
 /** Shorter drags are slips of the finger. */
 const MIN_DRAG = 24;
+/** In pixels per second. */
+const MIN_FLICK = 300;
 
-/** A drag moves the sheet by one stop, in the direction that the finger was heading. */
+export const getStopBelow = (stop: SheetStop): SheetStop =>
+  stop === 'full' ? 'compact' : 'hidden';
+
+/** A drag moves the sheet by one stop, unless it was very short or the finger flicked back. */
 export function getStopAfterDrag(
   stop: SheetStop,
   { translationY, velocityY }: { translationY: number; velocityY: number },
 ): SheetStop {
   const distance = translationY + velocityY * FLING_SECONDS;
-  if (Math.abs(distance) < MIN_DRAG) return stop;
+  const isFlickedBack = translationY * velocityY < 0 && Math.abs(velocityY) > MIN_FLICK;
+  if (isFlickedBack || Math.abs(distance) < MIN_DRAG) return stop;
   return distance < 0 ? 'full' : getStopBelow(stop);
 }
-
-export const getStopBelow = (stop: SheetStop): SheetStop =>
-  stop === 'full' ? 'compact' : 'hidden';

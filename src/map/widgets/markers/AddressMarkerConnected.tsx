@@ -4,7 +4,6 @@ import { formatAddress, formatAddressName } from '@/addresses/model/formatAddres
 import { createSelectAddressByAddressId } from '@/addresses/state/addresses';
 import type { State } from '@/core/types';
 import { MapMarker } from '@/platform/map/MapMarker';
-import { FIT_MAIN_MAP_TO_ADDRESS_ID } from '../../model/topics';
 import {
   changeMapModuleSelectedAddressId,
   selectMapModuleSelectedAddressId,
@@ -12,7 +11,6 @@ import {
 import { AddressMarkerIcon } from './AddressMarkerIcon';
 import { getMarkerIds } from './getMarkerIds';
 import { PIN_ANCHOR } from './PinIcon';
-import { useFitWhenSelected } from './useFitWhenSelected';
 import { Z_INDEX } from './zIndex';
 
 interface AddressMarkerProps {
@@ -30,7 +28,6 @@ export function AddressMarkerConnected({
   const isSelected = useSelector(
     (state: State) => selectMapModuleSelectedAddressId(state) === addressId,
   );
-  useFitWhenSelected(FIT_MAIN_MAP_TO_ADDRESS_ID, addressId, isSelected);
   const name = formatAddressName(address);
   const behaviour = hasCallout
     ? { description: formatAddress(address, false), title: name }

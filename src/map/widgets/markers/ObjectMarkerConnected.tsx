@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { publish } from '@/core/eventBus';
 import type { State } from '@/core/types';
 import { formatObjectLabel } from '@/objects/model/formatObject';
 import { isAsset } from '@/objects/model/objectClasses';
@@ -18,7 +20,6 @@ import { selectObjectMarkerSettings } from '../../state/mapView';
 import { getMarkerIds } from './getMarkerIds';
 import { CALLOUT_HEIGHT, ObjectMarkerCallout } from './ObjectMarkerCallout';
 import { ObjectMarkerPin, PIN_HEIGHT } from './ObjectMarkerPin';
-import { useFitWhenSelected } from './useFitWhenSelected';
 import { Z_INDEX } from './zIndex';
 
 interface ObjectMarkerProps {
@@ -48,7 +49,10 @@ export function ObjectMarkerConnected({
       (object !== undefined &&
         isMarkerSelected(object, selectMapModuleSelectedObjectId(state), hasAssetsControlFlag)),
   );
-  useFitWhenSelected(FIT_MAIN_MAP_TO_OBJECT_ID, objectId, isSelected);
+  // The main map follows to the object that a detail map shows.
+  useEffect(() => {
+    if (isAlwaysSelected) publish(FIT_MAIN_MAP_TO_OBJECT_ID, objectId);
+  }, [isAlwaysSelected, objectId]);
   if (!object) return null;
 
   const objectIsAsset = isAsset(object);
