@@ -32,6 +32,8 @@ import { objectTireIssuesResource } from '@/objects/state/objectTireIssues';
 import { tiresResource } from '@/objects/state/tires';
 import { ordersResource } from '@/orders/state/orders';
 import { isResource } from '@/server/state/defineResource';
+import { traceResource, tracksResource } from '@/trips/state/tracks';
+import { tripsResource } from '@/trips/state/trips';
 
 /** Every REST resource. Its reducer, cache entry, default saga and updates follow from this list. */
 export const resourceSlices: readonly Slice[] = [
@@ -70,6 +72,9 @@ export const resourceSlices: readonly Slice[] = [
   rdtResource,
   rovantaUsersResource,
   tiresResource,
+  traceResource,
+  tracksResource,
+  tripsResource,
 ];
 
 export const resources = resourceSlices.filter(isResource);

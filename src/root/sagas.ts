@@ -24,6 +24,7 @@ import { appUsageSaga } from '@/sync/effects/appUsage';
 import { startUpSaga } from '@/sync/effects/bootstrap';
 import { pushSaga } from '@/sync/effects/liveChannel';
 import { pollSaga } from '@/sync/effects/polls';
+import { currentTraceSaga } from '@/trips/effects/currentTrace';
 import { persistenceSaga } from './persistence';
 import { resourceSlices, resources } from './resources';
 import { authSaga } from './signOutSteps';
@@ -40,6 +41,7 @@ export const sagas: readonly (() => Generator)[] = [
   authSaga,
   controlFlagLiteSaga,
   countriesSaga,
+  currentTraceSaga,
   debugLogSaga,
   intlSaga,
   mapModuleSaga,

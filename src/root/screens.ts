@@ -21,6 +21,10 @@ export const SCREENS: Screens = {
   'orders/filter/objects': () => import('@/orders/screens/OrdersFilterObjects'),
   orderDetails: () => import('@/orders/screens/OrdersDetails'),
   orderFilter: () => import('@/orders/screens/OrdersFilter'),
+  traceDetails: () => import('@/trips/screens/TraceDetails'),
+  traceFilter: () => import('@/trips/screens/TraceFilter'),
+  tripDetails: () => import('@/trips/screens/TripDetails'),
+  tripFilter: () => import('@/trips/screens/TripsFilter'),
 
   streetView: () => import('@/streetView/screens/StreetView'),
 

@@ -28,6 +28,9 @@ import { legalTermsSlice } from '@/settings/state/legalTerms';
 import { themeSlice } from '@/settings/state/theme';
 import { appUsageSlice } from '@/sync/state/appUsage';
 import { pushSlice } from '@/sync/state/liveChannel';
+import { currentTraceSlice } from '@/trips/state/currentTrace';
+import { traceSmartFilterSlice } from '@/trips/state/traceSmartFilter';
+import { tripSmartFilterSlice } from '@/trips/state/tripSmartFilter';
 import { resourceSlices } from './resources';
 
 /** The root reducer and the caches follow from this list. REST resources go in `resources.ts`. */
@@ -40,6 +43,7 @@ export const slices: readonly Slice[] = [
   appUsageSlice,
   authSlice,
   copyrightModuleSlice,
+  currentTraceSlice,
   intlSlice,
   legalTermsSlice,
   locationsSlice,
@@ -60,6 +64,8 @@ export const slices: readonly Slice[] = [
   settingsModuleSlice,
   themeSlice,
   toastSlice,
+  traceSmartFilterSlice,
+  tripSmartFilterSlice,
   userFeedbacksSlice,
   writesSlice,
 ];

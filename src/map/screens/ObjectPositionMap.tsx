@@ -3,13 +3,16 @@ import { selectHasCurrentPositionControlFlag } from '@/account/state/permissions
 import { useIntl } from '@/intl/model/useIntl';
 import type { ScreenProps } from '@/navigation/model/params';
 import { isValidObjectPosition } from '@/objects/model/objectGetters';
+import { isObjectPositionStatusMoving } from '@/objects/model/positionStatus';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
+import { useCurrentTrace } from '@/trips/widgets/useCurrentTrace';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 import { StyledCard } from '@/ui/layout/StyledCard';
 import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
 import { getFitToPositions, getShownDestinationPosition } from '../model/objectPosition';
 import { MapWithDetails } from '../widgets/MapWithDetails';
+import { DetailMapTraceConnected } from '../widgets/markers/DetailMapTraceConnected';
 import { ObjectMarkerConnected } from '../widgets/markers/ObjectMarkerConnected';
 import { ObjectMarkerDestinationConnected } from '../widgets/markers/ObjectMarkerDestinationConnected';
 import { ObjectDestinationElementConnected } from '../widgets/position/ObjectDestinationElementConnected';
@@ -19,6 +22,7 @@ export default function ObjectPositionMap({ fitTo, objectId }: ScreenProps<'obje
   const { translate } = useIntl();
   const object = useSelector(createSelectObjectByObjectId(objectId));
   const hasCurrentPosition = useSelector(selectHasCurrentPositionControlFlag);
+  const trackPositions = useCurrentTrace(objectId);
   const showDestination = getShownDestinationPosition(object) !== undefined;
   return (
     <StyledSafeAreaView>
@@ -31,7 +35,7 @@ export default function ObjectPositionMap({ fitTo, objectId }: ScreenProps<'obje
             <ObjectDestinationElementConnected hideMapControl objectId={objectId} showSeparator />
           </StyledCard>
         }
-        fitToPositions={getFitToPositions(fitTo, object)}
+        fitToPositions={getFitToPositions(fitTo, object, trackPositions)}
         showDetailMap={hasCurrentPosition && (isValidObjectPosition(object) || showDestination)}
         showVehicleIcon
         testId="object-position-map"
@@ -39,6 +43,9 @@ export default function ObjectPositionMap({ fitTo, objectId }: ScreenProps<'obje
       >
         <ObjectMarkerConnected isSelected objectId={objectId} />
         {showDestination && <ObjectMarkerDestinationConnected objectId={objectId} />}
+        {isObjectPositionStatusMoving(object) && (
+          <DetailMapTraceConnected objectId={objectId} trackPositions={trackPositions} />
+        )}
       </MapWithDetails>
     </StyledSafeAreaView>
   );

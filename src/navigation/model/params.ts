@@ -39,7 +39,6 @@ type ScreenParams = ByScreenName<{
 
   traceDetails: { objectId: string };
   tripDetails: { objectId: string; tripId: string };
-  tripFilter: { objectId: string };
 }>;
 
 /** At most one of these: a saved address, a search result or a point pressed on the map. */

@@ -18,6 +18,8 @@ import { isAsset } from '@/objects/model/objectClasses';
 import type { ObjectDetailsTab } from '@/objects/model/objectDetailsTabs';
 import { createSelectObjectTireIssueCountByObjectId } from '@/objects/state/objectTireIssues';
 import { ObjectDetailsTabOrders } from '@/orders/widgets/ObjectDetailsTabOrders';
+import { ObjectDetailsTabTraces } from '@/trips/widgets/ObjectDetailsTabTraces';
+import { ObjectDetailsTabTrips } from '@/trips/widgets/ObjectDetailsTabTrips';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { ExcessiveCorneringIcon } from '@/ui/icons/ExcessiveCorneringIcon';
 import { NotificationIcon } from '@/ui/icons/NotificationIcon';
@@ -81,6 +83,7 @@ export const DETAILS_TABS: readonly DetailsTab[] = [
     Icon: getTabIcon(TripIcon),
     isOffered: (state, object) => !isAsset(object) && selectHasViewTripsControlFlag(state),
     label: 'mdx_trips',
+    Page: ObjectDetailsTabTrips,
     testId: 'styled-icon-tab-trips',
   },
   {
@@ -89,6 +92,7 @@ export const DETAILS_TABS: readonly DetailsTab[] = [
     isOffered: (state, object) =>
       selectHasTrackControlFlag(state) && hasObjectViewTrackControlFlag(object),
     label: 'app_trace',
+    Page: ObjectDetailsTabTraces,
     testId: 'styled-icon-tab-traces',
   },
   {

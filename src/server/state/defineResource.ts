@@ -83,6 +83,8 @@ type ShapeOptions<Item, Kind extends Shape> =
 interface StoreOptions<Value, Extra> {
   /** Persisted until sign-out, so that the next start has data to show at once. */
   readonly cache?: boolean;
+  /** While this is false, the cache holds an empty slice. */
+  readonly isCacheable?: (slice: NoInfer<Value>) => boolean;
   /** Patches never add a record. Implied by `live.accepts`. */
   readonly preventPatchAdd?: boolean;
   /** Initial values of further fields of the slice. */
@@ -174,7 +176,7 @@ export function defineResource<
 ): Resource<RecordOf<Schema>, DataOf<RecordOf<Schema>, Kind>, Extra> {
   type Data = DataOf<RecordOf<Schema>, Kind>;
   type Value = ResourceState<Data> & Extra;
-  const { name, key, live, normalize, transient = [] } = options;
+  const { name, key, isCacheable = () => true, live, normalize, transient = [] } = options;
   const shape: Shape = options.shape ?? 'keyed';
   const initialState = {
     ...INITIAL_STATE,
@@ -205,7 +207,11 @@ export function defineResource<
     cache: options.cache
       ? {
           scope: 'account',
-          toStored: (value) => omit(withoutRequestState(value) as Value, ...transient),
+          toStored: (value) =>
+            omit(
+              withoutRequestState(isCacheable(value) ? value : initialState) as Value,
+              ...transient,
+            ),
           isValid: ({ data }) => IS_STORED_DATA[shape](data),
         }
       : undefined,

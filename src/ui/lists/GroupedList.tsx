@@ -51,10 +51,16 @@ interface DayListProps<Item> extends CommonProps<Item> {
   /** Shown at the end of a day's header. */
   formatSummary?: (day: readonly Item[]) => string;
   getTime: (item: Item) => DateValue;
+  summaryIcon?: ReactElement;
 }
 
 /** A chronological list under the headers "Today", "Yesterday" and dates. */
-export function DayList<Item>({ formatSummary, getTime, ...props }: DayListProps<Item>) {
+export function DayList<Item>({
+  formatSummary,
+  getTime,
+  summaryIcon,
+  ...props
+}: DayListProps<Item>) {
   const { localize } = useIntl();
   return (
     <GroupedList
@@ -62,6 +68,7 @@ export function DayList<Item>({ formatSummary, getTime, ...props }: DayListProps
       getGroupKey={(item) => getDayMonthYear(getTime(item))}
       renderHeader={(day) => (
         <StyledListStickyHeader
+          icon2={summaryIcon}
           text1={localize(formatSeparatorTime, getTime(day[0]))}
           text2={formatSummary && localize(formatSummary, day)}
         />

@@ -1,0 +1,126 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { hasObjectViewTrackControlFlag } from '@/account/model/recordPermissions';
+import { selectAddressesData } from '@/addresses/state/addresses';
+import { combineStrings } from '@/core/strings';
+import { useIntl } from '@/intl/model/useIntl';
+import { resetMapModuleSelectedTripId } from '@/map/state/mapModule';
+import { MapWithDetails } from '@/map/widgets/MapWithDetails';
+import { DetailMapTraceConnected } from '@/map/widgets/markers/DetailMapTraceConnected';
+import { ObjectMarkerConnected } from '@/map/widgets/markers/ObjectMarkerConnected';
+import type { ScreenProps } from '@/navigation/model/params';
+import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { resetObjectsModuleSelectedTripId } from '@/objects/state/objectsModule';
+import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
+import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
+import type { TripRecord } from '@/vocabulary/trips';
+import {
+  formatTripEndLocation,
+  formatTripEndTime,
+  formatTripStartLocation,
+  formatTripStartTime,
+} from '../model/formatTrip';
+import { getTracksRequest, getTripLine } from '../model/tracks';
+import { CURRENT_TRACE_RESOURCE_ID } from '../model/trips';
+import { tracksResource } from '../state/tracks';
+import { tripsResource } from '../state/trips';
+import { createSelectTrip, createSelectTripsRequest } from '../state/tripsList';
+import { TrackMarkers } from '../widgets/TrackMarkers';
+import { TrackPlaceholder } from '../widgets/TrackPlaceholder';
+import { TripCard } from '../widgets/TripCard';
+import { useCurrentTrace } from '../widgets/useCurrentTrace';
+import { useRequest } from '../widgets/useRequest';
+import { useTrack } from '../widgets/useTrack';
+
+interface TripMapProps {
+  objectId: string;
+  trip: TripRecord;
+}
+
+function useMarkerDescriptions(trip: TripRecord) {
+  const { localize } = useIntl();
+  const addresses = useSelector(selectAddressesData);
+  return localize(() => ({
+    end: combineStrings(
+      [formatTripEndTime(trip, ''), formatTripEndLocation(trip, addresses)],
+      ', ',
+    ),
+    start: combineStrings(
+      [formatTripStartTime(trip, ''), formatTripStartLocation(trip, addresses)],
+      ', ',
+    ),
+  }));
+}
+
+function FinishedTrip({ objectId, trip }: TripMapProps) {
+  const { data, send, status } = useTrack(
+    tracksResource,
+    objectId,
+    getTracksRequest(objectId, trip),
+  );
+  const line = getTripLine(trip, data);
+  const descriptions = useMarkerDescriptions(trip);
+  return (
+    <MapWithDetails
+      details={<TripCard objectId={objectId} trip={trip} />}
+      fitToPositions={line}
+      placeholder={<TrackPlaceholder onRetry={send} status={status} />}
+    >
+      <TrackMarkers
+        end={{ description: descriptions.end, position: line.at(-1) }}
+        recordId={trip.tripId ?? ''}
+        start={{ description: descriptions.start, position: line[0] }}
+        testId="trip-marker"
+      />
+      <DetailMapTraceConnected objectId={objectId} trackPositions={line} />
+    </MapWithDetails>
+  );
+}
+
+function DriveInProgress({ objectId, trip }: TripMapProps) {
+  const object = useSelector(createSelectObjectByObjectId(objectId));
+  const line = useCurrentTrace(objectId);
+  const descriptions = useMarkerDescriptions(trip);
+  return (
+    <MapWithDetails
+      details={<TripCard objectId={objectId} trip={trip} />}
+      fitToPositions={[trip.startPosition, ...line, object?.position]}
+      showDetailMap={hasObjectViewTrackControlFlag(object)}
+    >
+      <ObjectMarkerConnected isSelected objectId={objectId} useNativeCallout />
+      <TrackMarkers
+        recordId={CURRENT_TRACE_RESOURCE_ID}
+        start={{ description: descriptions.start, position: trip.startPosition }}
+        testId="trip-marker"
+      />
+      <DetailMapTraceConnected objectId={objectId} trackPositions={line} />
+    </MapWithDetails>
+  );
+}
+
+export default function TripDetails({ objectId, tripId }: ScreenProps<'tripDetails'>) {
+  const dispatch = useDispatch();
+  const trip = useSelector(createSelectTrip(objectId, tripId));
+  // Another tab may have replaced the list that the trip was opened from.
+  const request = useSelector(createSelectTripsRequest(objectId));
+  const { send, status } = useRequest(tripsResource, request, { reuse: true });
+  useEffect(
+    () => () => {
+      dispatch(resetMapModuleSelectedTripId());
+      dispatch(resetObjectsModuleSelectedTripId());
+    },
+    [dispatch],
+  );
+
+  const TripMap = tripId === CURRENT_TRACE_RESOURCE_ID ? DriveInProgress : FinishedTrip;
+  return (
+    <StyledSafeAreaView>
+      <ObjectHeaderConnected objectId={objectId} />
+      {trip || status === 'loaded' ? (
+        <TripMap key={tripId} objectId={objectId} trip={trip ?? { tripId }} />
+      ) : (
+        <TrackPlaceholder onRetry={send} status={status} />
+      )}
+    </StyledSafeAreaView>
+  );
+}

@@ -1,0 +1,181 @@
+import { controlFlagsResource } from '@/account/state/controlFlags';
+import { settingsResource } from '@/account/state/settings';
+import { getToday, getYesterday } from '@/intl/model/intervals';
+import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
+import {
+  changeObjectsModuleSelectedTabId,
+  objectsModuleSlice,
+} from '@/objects/state/objectsModule';
+import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse } from '@/testing/testService';
+import type { TripRecord } from '@/vocabulary/trips';
+import { currentTraceSaga } from './effects/currentTrace';
+import { isRequestedTrip } from './model/tripsRequest';
+import {
+  createSelectCurrentTraceAsTrip,
+  createSelectCurrentTracePositions,
+  currentTraceSlice,
+  requestCurrentTrace,
+} from './state/currentTrace';
+import { traceResource } from './state/tracks';
+import {
+  changeTripsSmartFilterFilters,
+  changeTripsSmartFilterSelectedInterval,
+  tripSmartFilterSlice,
+} from './state/tripSmartFilter';
+import { tripsResource } from './state/trips';
+import { createSelectTripsList, createSelectTripsRequest } from './state/tripsList';
+
+const WEEK = 'endTime-interval=2024-03-01T23:00:00Z/2024-03-09T22:59:59Z';
+const SINCE_LAST_TRIP =
+  'tracks?objectId=42&gpsTime-interval=2024-03-08T17:00:00Z/2024-03-09T22:59:59Z';
+
+const trip = (tripId: string, endTime: string, tripMode: TripRecord['tripMode'] = 'BUSINESS') => ({
+  endTime,
+  objectId: '42',
+  tripId,
+  tripMode,
+});
+const BUSINESS = trip('t1', '2024-03-07T09:00:00Z');
+const PRIVATE = trip('t2', '2024-03-08T17:00:00Z', 'PRIVATE');
+
+const DRIVE = [0, 1, 2, 3].map((step) => {
+  const time = `2024-03-09T10:0${step}:00Z`;
+  return { gpsTime: time, position: { latitude: step / 100, longitude: 0 }, receiveTime: time };
+});
+
+const service = jest.fn<Promise<Response>, [string]>();
+let store: ReturnType<typeof createFeatureStore>;
+
+const settle = () => jest.advanceTimersByTimeAsync(100);
+const respond = (...bodies: unknown[]) => {
+  for (const body of bodies) service.mockResolvedValueOnce(createResponse({ body }));
+};
+const getCalls = () => service.mock.calls.map(([url]) => url.split('/api/')[1]);
+const getRequest = (objectId = '42') => createSelectTripsRequest(objectId)(store.getState());
+const getListed = (objectId = '42') =>
+  createSelectTripsList(objectId)(store.getState()).map(({ tripId }) => tripId);
+
+async function load(...bodies: unknown[]) {
+  respond(...bodies);
+  store.dispatch(tripsResource.request(getRequest()));
+  await settle();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2024-03-09T11:00:00Z') });
+  service.mockReset();
+  global.fetch = service as unknown as typeof fetch;
+  store = createFeatureStore(
+    [
+      controlFlagsResource,
+      currentTraceSlice,
+      navigationSlice,
+      objectsModuleSlice,
+      settingsResource,
+      tripSmartFilterSlice,
+      tripsResource,
+    ],
+    currentTraceSaga,
+  );
+  store.dispatch(controlFlagsResource.receive({ controlFlags: ['trips', 'viewTripRelatedData'] }));
+  store.dispatch(settingsResource.receive([]));
+  store.dispatch(moduleNameChanged('objects'));
+});
+
+test('the drive in progress heads the list, and stays while the trips reload', async () => {
+  await load([BUSINESS, PRIVATE], DRIVE);
+  expect(getCalls()).toEqual([`trips?objectId=42&${WEEK}`, SINCE_LAST_TRIP]);
+  expect(getListed()).toEqual(['CURRENT_TRACE', 't2', 't1']);
+
+  service.mockResolvedValueOnce(createResponse({ body: [BUSINESS, PRIVATE] }));
+  service.mockReturnValueOnce(new Promise(() => {}));
+  store.dispatch(tripsResource.schedule());
+  await settle();
+  expect(getCalls().slice(2)).toEqual(getCalls().slice(0, 2));
+  expect(getListed()).toEqual(['CURRENT_TRACE', 't2', 't1']);
+});
+
+test('the drive starts after the last trip, even if the modes hide that trip', async () => {
+  store.dispatch(changeTripsSmartFilterFilters('tripTypeCommute'));
+  store.dispatch(changeTripsSmartFilterFilters('tripTypeBusiness'));
+  await load([BUSINESS], [BUSINESS, PRIVATE], []);
+  expect(getCalls()).toEqual([
+    `trips?objectId=42&${WEEK}&tripMode=BUSINESS&tripMode=COMMUTE`,
+    `trips?objectId=42&${WEEK}`,
+    SINCE_LAST_TRIP,
+  ]);
+  expect(getListed()).toEqual(['t1']);
+});
+
+test('the drive starts after the last trip, even if that ended before the period', async () => {
+  store.dispatch(changeTripsSmartFilterSelectedInterval(getToday()));
+  await load([], [BUSINESS, PRIVATE], DRIVE);
+  expect(getCalls().slice(1)).toEqual([`trips?objectId=42&${WEEK}`, SINCE_LAST_TRIP]);
+  expect(getListed()).toEqual(['CURRENT_TRACE']);
+});
+
+test('without the last trip, no track is taken for the drive', async () => {
+  service.mockResolvedValueOnce(createResponse({ status: 500 }));
+  store.dispatch(requestCurrentTrace('42'));
+  await settle();
+  expect(getCalls()).toEqual([`trips?objectId=42&${WEEK}`]);
+});
+
+test('a trip that arrives live replaces the drive in progress', async () => {
+  await load([PRIVATE], DRIVE);
+  store.dispatch(tripsResource.diff([trip('t3', '2024-03-09T10:03:00Z')]));
+  expect(getListed()).toEqual(['t3', 't2']);
+});
+
+test('a past period has no drive in progress and is not polled', async () => {
+  const isPolled = () => tripsResource.poll?.when?.(store.getState());
+  await load([PRIVATE], DRIVE);
+  expect(isPolled()).toBe(false);
+  store.dispatch(changeObjectsModuleSelectedTabId('trips'));
+  expect(isPolled()).toBe(true);
+
+  store.dispatch(changeTripsSmartFilterSelectedInterval(getYesterday()));
+  await load([PRIVATE]);
+  expect(getCalls()).toHaveLength(3);
+  expect(getListed()).toEqual(['t2']);
+  expect(isPolled()).toBe(false);
+});
+
+test("another vehicle never shows this one's trips or drive", async () => {
+  await load([PRIVATE], DRIVE);
+  service.mockResolvedValueOnce(createResponse({ status: 500 }));
+  store.dispatch(tripsResource.request(getRequest('43')));
+  await settle();
+  const state = store.getState();
+  expect(getListed('43')).toEqual([]);
+  expect(createSelectCurrentTracePositions('42')(state)).toHaveLength(3);
+  expect(createSelectCurrentTracePositions('43')(state)).toEqual([]);
+});
+
+test('hidden tracking data is neither shown nor requested', async () => {
+  await load([PRIVATE], DRIVE);
+  store.dispatch(settingsResource.receive([{ name: 'TrackingDataHidden', values: ['1'] }]));
+  expect(createSelectCurrentTraceAsTrip('42')(store.getState())).toBeUndefined();
+  await load([PRIVATE]);
+  expect(getCalls()).toHaveLength(3);
+});
+
+test.each([
+  [{}, true],
+  [{ objectId: '43' }, false],
+  [{ tripMode: 'PRIVATE' }, false],
+  [{ endTime: '2024-03-01T22:59:00Z' }, false],
+  [{ endTime: '2024-03-09T23:00:00Z' }, false],
+] as const)('a live business trip changed by %j enters the list: %s', (change, isAccepted) => {
+  store.dispatch(changeTripsSmartFilterFilters('tripTypeBusiness'));
+  expect(isRequestedTrip({ ...BUSINESS, ...change }, getRequest())).toBe(isAccepted);
+});
+
+test.each([
+  [14_999, 14_999],
+  [15_000, 0],
+])('of a trace of %i points, %i are cached', (length, cached) => {
+  const slice = traceResource.reducer(undefined, traceResource.receive(Array(length).fill({})));
+  expect(traceResource.cache?.toStored?.(slice)).toHaveProperty('data.length', cached);
+});

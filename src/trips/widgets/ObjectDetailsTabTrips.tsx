@@ -1,0 +1,71 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { formatDistance } from '@/intl/model/formatQuantities';
+import { navigationService } from '@/navigation/model/navigationService';
+import { selectedTrip } from '@/objects/state/detailsSelection';
+import { useDetailsSelection } from '@/objects/widgets/useDetailsSelection';
+import { useTheme } from '@/theme/ThemeContext';
+import { SearchBar } from '@/ui/controls/SearchBar';
+import { BusinessTripIcon } from '@/ui/icons/BusinessTripIcon';
+import { TripIcon } from '@/ui/icons/TripIcon';
+import { StyledTabContent } from '@/ui/layout/StyledTabContent';
+import { DayList } from '@/ui/lists/GroupedList';
+import { getBusinessMileage } from '../model/trips';
+import {
+  changeTripsSmartFilterSearchTerm,
+  selectTripSmartFilterIsInitial,
+  selectTripSmartFilterSearchTerm,
+} from '../state/tripSmartFilter';
+import { tripsResource } from '../state/trips';
+import { createSelectTripsList, createSelectTripsRequest } from '../state/tripsList';
+import { TripsListItem } from './TripsListItem';
+import { useRequest } from './useRequest';
+
+export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
+  const dispatch = useDispatch();
+  const theme = useTheme();
+  const searchTerm = useSelector(selectTripSmartFilterSearchTerm);
+  const isFilterInitial = useSelector(selectTripSmartFilterIsInitial);
+  const request = useSelector(createSelectTripsRequest(objectId));
+  const trips = useSelector(createSelectTripsList(objectId));
+  const { send, status } = useRequest(tripsResource, request);
+  const [selectedTripId, selectTrip] = useDetailsSelection(selectedTrip);
+
+  const openTrip = (tripId: string) => {
+    selectTrip(tripId);
+    navigationService.navigate('tripDetails', { objectId, tripId });
+  };
+  return (
+    <StyledTabContent testId="object-details-tab-trips">
+      <SearchBar
+        defaultValue={searchTerm}
+        onChangeSearchTerm={(text) => dispatch(changeTripsSmartFilterSearchTerm(text))}
+        onShowSmartFilterScreen={() => navigationService.navigate('tripFilter')}
+        showFilterActive={!isFilterInitial}
+      />
+      <DayList
+        formatSummary={(day) => formatDistance(getBusinessMileage(day))}
+        getKey={({ tripId }) => tripId ?? ''}
+        getTime={({ endTime }) => endTime}
+        hasFailed={status === 'failed'}
+        isFetching={status === 'loading'}
+        items={trips}
+        noDataIcon={TripIcon}
+        noDataStringCode="mdx_trips_table_empty"
+        onRefresh={status === 'failed' ? send : undefined}
+        renderItem={(trip, isLast) => (
+          <TripsListItem
+            isLast={isLast}
+            isSelected={trip.tripId === selectedTripId}
+            onSelectionChange={openTrip}
+            searchTerm={searchTerm}
+            trip={trip}
+          />
+        )}
+        summaryIcon={
+          <BusinessTripIcon fill={theme.listStickyHeaderIconFill} height="22" width="22" />
+        }
+        testId="trips-list"
+      />
+    </StyledTabContent>
+  );
+}
