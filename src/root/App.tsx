@@ -3,6 +3,7 @@ import { LogBox, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { AddressDialogsConnected } from '@/addresses/widgets/AddressDialogsConnected';
 import { config } from '@/core/config';
 import { ANY_TOPIC, subscribe } from '@/core/eventBus';
 import { logger } from '@/core/logger';
@@ -87,6 +88,7 @@ export function App() {
                     <InitialPermissionsModalConnected />
                     <RateUsBannerDialogConnected />
                     <RateUsFeedbackConnected />
+                    <AddressDialogsConnected />
                     <ToastConnected />
                   </RouterConnected>
                 </WidgetContextsConnected>

@@ -1,5 +1,6 @@
 import { controlFlagLiteSaga } from '@/account/effects/controlFlags';
 import { unknownNamesSaga } from '@/account/effects/unknownNames';
+import { addressEditSaga } from '@/addresses/effects/addressEdit';
 import { addressesSaga } from '@/addresses/effects/addresses';
 import { countriesSaga } from '@/addresses/effects/countries';
 import { intlSaga } from '@/intl/effects/intl';
@@ -32,6 +33,7 @@ import { authSaga } from './signOutSteps';
 /** Every saga that runs as long as the app does. `wiring.test.ts` fails if one is missing. */
 export const sagas: readonly (() => Generator)[] = [
   ...getDefaultSagas(resourceSlices),
+  addressEditSaga,
   addressesSaga,
   analyticsConsentSaga,
   androidPermissionsSaga,

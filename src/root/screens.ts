@@ -25,6 +25,15 @@ export const SCREENS: Screens = {
   traceFilter: () => import('@/trips/screens/TraceFilter'),
   tripDetails: () => import('@/trips/screens/TripDetails'),
   tripFilter: () => import('@/trips/screens/TripsFilter'),
+  'addresses/main': () => import('@/addresses/screens/AddressesMain'),
+  'addresses/details': () => import('@/addresses/screens/AddressesDetails'),
+  'addresses/filter': () => import('@/addresses/screens/AddressesFilter'),
+  addressFilterGroups: () => import('@/addresses/screens/AddressesFilterGroups'),
+  addressEdit: () => import('@/addresses/screens/AddressesEdit'),
+  addressEditColor: () => import('@/addresses/screens/AddressesEditColor'),
+  addressEditCountryCode: () => import('@/addresses/screens/AddressesEditCountryCode'),
+  addressEditGroups: () => import('@/addresses/screens/AddressesEditGroups'),
+  addressEditPosition: () => import('@/addresses/screens/AddressesEditPosition'),
 
   streetView: () => import('@/streetView/screens/StreetView'),
 

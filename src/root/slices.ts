@@ -1,4 +1,6 @@
 import { userFeedbacksSlice } from '@/account/state/userFeedbacks';
+import { addressEditSlice } from '@/addresses/state/addressEdit';
+import { addressesModuleSlice } from '@/addresses/state/addressesModule';
 import { addressesSmartFilterSlice } from '@/addresses/state/addressesSmartFilter';
 import type { Slice } from '@/core/defineSlice';
 import { appSlice } from '@/core/state/app';
@@ -36,6 +38,8 @@ import { resourceSlices } from './resources';
 /** The root reducer and the caches follow from this list. REST resources go in `resources.ts`. */
 export const slices: readonly Slice[] = [
   ...resourceSlices,
+  addressEditSlice,
+  addressesModuleSlice,
   addressesSmartFilterSlice,
   androidPermissionSlice,
   apiSlice,

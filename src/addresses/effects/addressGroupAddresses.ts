@@ -1,5 +1,6 @@
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { createSagas, type Outcome } from '@/server/effects/createSagas';
+import type { GroupChanges } from '../model/addressForm';
 import {
   addressGroupAddressesResource,
   refreshAddressGroupAddresses,
@@ -32,14 +33,14 @@ function* removeMembershipsSaga(addressId: string, groupIds: readonly string[]) 
   );
 }
 
-/** Puts an address into exactly these groups. Stops at the first failure and returns it. */
+/** Sends the changes that are not yet in effect. Stops at the first failure and returns it. */
 export function* changeAddressGroupsSaga(
   addressId: string,
-  groupIds: readonly string[],
+  changes: GroupChanges,
 ): SagaGenerator<Outcome> {
   const current = yield* select(createSelectAddressGroupIdsByAddressId(addressId));
-  const missing = groupIds.filter((id) => !current.includes(id));
-  const surplus = current.filter((id) => !groupIds.includes(id));
+  const missing = Object.keys(changes).filter((id) => changes[id] && !current.includes(id));
+  const surplus = current.filter((id) => changes[id] === false);
   if (missing.length + surplus.length === 0) return { body: undefined };
 
   let outcome = yield* postMembershipsSaga('assign', addressId, missing);

@@ -2,6 +2,7 @@ import { fork, takeEvery } from 'typed-redux-saga';
 import { changeAppStateToActive } from '@/core/state/app';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
+import type { GroupChanges } from '../model/addressForm';
 import { addressesResource, requestAddresses, selectAddressesData } from '../state/addresses';
 import {
   addressGroupAddressesResource,
@@ -20,8 +21,8 @@ function* editorSaga() {
   yield* fork(addressesSaga);
   yield* fork(countriesSaga);
   yield* takeEvery('DELETE', () => deleteAddressSaga('a'));
-  yield* takeEvery('GROUP', ({ groupIds }: { type: string; groupIds: string[] }) =>
-    changeAddressGroupsSaga('a', groupIds),
+  yield* takeEvery('GROUP', ({ changes }: { type: string; changes: GroupChanges }) =>
+    changeAddressGroupsSaga('a', changes),
   );
 }
 
@@ -61,12 +62,12 @@ test.each([
   });
   store.dispatch(requestAddressGroupAddresses());
   await settle();
-  store.dispatch({ type: 'GROUP', groupIds: ['2', '3'] });
+  store.dispatch({ type: 'GROUP', changes: { 1: false, 3: true } });
   await settle();
   expect(createSelectAddressGroupIdsByAddressId('a')(store.getState())).toEqual(expected);
 
   service.mockClear();
-  store.dispatch({ type: 'GROUP', groupIds: expected });
+  store.dispatch({ type: 'GROUP', changes: { 2: true, 4: false } });
   await settle();
   expect(service).not.toHaveBeenCalled();
 });

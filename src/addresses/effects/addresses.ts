@@ -5,12 +5,13 @@ import { createSagas, type Outcome } from '@/server/effects/createSagas';
 import { NotFoundError } from '@/server/model/errors';
 import { addressesResource, requestAddressByAddressId } from '../state/addresses';
 
-const { deleteSaga, postSaga, putSaga } = createSagas(addressesResource);
+const { deleteSaga, postSaga, putSaga, requestSaga } = createSagas(addressesResource);
 const requestRecordSaga = createRecordSaga(addressesResource);
 
-/** For the address editor's sagas; both return the outcome. */
+/** For the address editor's sagas; each returns the outcome. */
 export const postAddressesSaga = postSaga;
 export const putAddressesSaga = putSaga;
+export const requestAddressesSaga = requestSaga;
 
 export function* deleteAddressSaga(addressId: string): SagaGenerator<Outcome> {
   const outcome = yield* deleteSaga({ id: addressId, routeSuffix: addressId });

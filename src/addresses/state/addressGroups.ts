@@ -19,4 +19,5 @@ export const {
   selectData: _selectAddressGroupsData,
   selectIsFetching: selectAddressGroupsIsFetching,
   selectIsInitialState: selectAddressGroupsIsInitialState,
+  selectStatus: selectAddressGroupsStatus,
 } = addressGroupsResource;

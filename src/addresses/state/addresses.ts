@@ -30,6 +30,7 @@ export const {
   selectData: selectAddressesData,
   selectIsFetching: selectAddressesIsFetching,
   selectIsInitialState: selectAddressesIsInitialState,
+  selectStatus: selectAddressesStatus,
 } = addressesResource;
 
 export const requestAddressByAddressId = defineAction(

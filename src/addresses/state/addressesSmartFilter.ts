@@ -45,6 +45,7 @@ export const toggleAddressVisibleOnMap = filter.createToggle(
 );
 export const resetAddressesSmartFilter = filter.createReset();
 
+export const selectAddressesSmartFilterData = filter.selectChoices;
 export const selectAddressesSmartFilterSearchTerm = filter.createSelect('searchTerm');
 export const selectAddressesSmartFilterColors = filter.createSelect('colors');
 export const selectAddressesSmartFilterAddressGroupIds = filter.createSelect('addressGroupIds');

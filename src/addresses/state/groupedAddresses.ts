@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { compareStrings } from '@/core/comparators';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
@@ -7,8 +6,6 @@ import {
   type AddressGroupWithAddresses,
   compareAddressGroups,
   createUnassignedAddressGroup,
-  formatAddressGroupName,
-  UNASSIGNED_ADDRESS_GROUP_ID,
 } from '../model/addressGroups';
 import { selectAddressesData } from './addresses';
 import {
@@ -77,18 +74,3 @@ export const selectAddressGroupsDataList = createSelector(
     return list.length > 0 ? [...list, unassigned] : list;
   },
 );
-
-export const createSelectAddressGroupByAddressGroupId =
-  (addressGroupId: string) =>
-  (state: State): AddressGroupWithAddresses | undefined =>
-    addressGroupId === UNASSIGNED_ADDRESS_GROUP_ID
-      ? selectUnassignedAddressGroup(state)
-      : selectAddressGroupsData(state)[addressGroupId];
-
-/** Sorted alphabetically. */
-export const createSelectAddressGroupNamesByAddressId = (addressId: string) =>
-  createSelector(
-    [createSelectAddressGroupIdsByAddressId(addressId), selectAddressGroupsData],
-    (groupIds, groups) =>
-      groupIds.map((id) => formatAddressGroupName(groups[id])).sort(compareStrings),
-  );

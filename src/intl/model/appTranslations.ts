@@ -27,6 +27,12 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
   app_order_call_contact: ['Call the contact', 'Kontakt anrufen'],
   app_order_gone: ['This order no longer exists', 'Diesen Auftrag gibt es nicht mehr'],
   app_trace: ['Trace', 'Spur'],
+  app_address_part_too_long: [
+    '“{$value}” is longer than {$length} characters. Please choose another place.',
+    '„{$value}“ ist länger als {$length} Zeichen. Bitte wählen Sie einen anderen Ort.',
+  ],
+  app_call_number: ['Call {$value}', '{$value} anrufen'],
+  app_send_email_to: ['Send an email to {$value}', 'E-Mail an {$value} senden'],
   app_list_truncated: [
     'Not all entries could be loaded. Choose a shorter period to see the rest.',
     'Es konnten nicht alle Einträge geladen werden. Wählen Sie einen kürzeren Zeitraum.',

@@ -1,3 +1,4 @@
+import { selectAddressesSmartFilterIsResetButtonActive } from '@/addresses/state/addressesSmartFilter';
 import type { State } from '@/core/types';
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { selectMapViewShowAddresses } from '@/map/state/mapView';
@@ -5,9 +6,10 @@ import { selectSearchTermByModuleName } from '@/map/state/searchTerm';
 import { OBJECT_SMART_FILTER_TABS } from '../model/filterChoices';
 import { selectObjectSmartFilterData } from './objectSmartFilter';
 
-/** Hiding addresses counts as an active filter on the map only. */
+/** Hiding or filtering addresses counts as an active filter on the map only. */
 const selectIsNoAddressFilterActive = (state: State): boolean =>
-  !selectIsMapOpen(state) || selectMapViewShowAddresses(state);
+  !selectIsMapOpen(state) ||
+  (selectMapViewShowAddresses(state) && !selectAddressesSmartFilterIsResetButtonActive(state));
 
 /** Ignores the search term. */
 export function selectIsNoObjectSmartFilterActive(state: State): boolean {

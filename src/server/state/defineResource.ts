@@ -133,6 +133,8 @@ export interface Resource<Item = unknown, Data = unknown, Extra = unknown>
   readonly selectIsInitialState: (state: State) => boolean;
   /** Whether a full response has arrived. Until then a missing record means nothing. */
   readonly selectIsKnown: (state: State) => boolean;
+  /** The status of the request without options. */
+  readonly selectStatus: (state: State) => LoadStatus;
   /** The data and status for one request key. Pass the same options as to `request`. */
   readonly createSelectResult: (request?: RequestOptions) => (state: State) => Result<Data>;
 }
@@ -248,6 +250,8 @@ export function defineResource<
     selectIsFetching: selectors.selectorForResourceIsFetching,
     selectIsInitialState: selectors.selectorForResourceIsInitialState,
     selectIsKnown: selectors.selectorForResourceIsKnown,
+    selectStatus: (state) =>
+      getStatus(slice.select(state), resolveRequest(options, {}, state).requestKey),
     createSelectResult,
   };
 }

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { resetAddressesSmartFilter } from '@/addresses/state/addressesSmartFilter';
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { changeMapViewShowAddresses } from '@/map/state/mapView';
 import { navigationService } from '@/navigation/model/navigationService';
@@ -23,7 +24,9 @@ export function FilterButtonBarConnected() {
       isResetButtonActive={useSelector(selectObjectSmartFilterIsResetButtonActive)}
       onReset={() => {
         dispatch(resetObjectSmartFilter());
-        if (isMapOpen) dispatch(changeMapViewShowAddresses(true));
+        if (!isMapOpen) return;
+        dispatch(resetAddressesSmartFilter());
+        dispatch(changeMapViewShowAddresses(true));
       }}
       onShow={() => {
         navigationService.navigateToMain();

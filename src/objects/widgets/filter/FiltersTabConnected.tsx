@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { AddressFilterCardsConnected } from '@/addresses/widgets/filter/AddressFilterCardsConnected';
 import { useIntl } from '@/intl/model/useIntl';
 import { changeMapViewShowAddresses, selectMapViewShowAddresses } from '@/map/state/mapView';
 import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
@@ -84,6 +85,7 @@ export function FiltersTabConnected({ onShowGroups }: { onShowGroups: () => void
           value={showAddresses}
         />
       )}
+      {areAddressesAvailable && showAddresses && <AddressFilterCardsConnected />}
     </SmartFilterScrollView>
   );
 }

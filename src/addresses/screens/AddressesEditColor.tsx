@@ -1,0 +1,21 @@
+import { LABEL_BUTTON_TYPES } from '@/ui/controls/buttonTypes';
+import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
+import { getCurrentAddressColor } from '../model/addressColors';
+import { AddressColorsCard } from '../widgets/AddressColorsCard';
+import { AddressEditSubScreen } from '../widgets/edit/AddressEditSubScreen';
+import { useAddressForm } from '../widgets/edit/useAddressForm';
+
+export default function AddressesEditColor() {
+  const { change, values } = useAddressForm();
+  return (
+    <AddressEditSubScreen>
+      <SmartFilterScrollView>
+        <AddressColorsCard
+          buttonType={LABEL_BUTTON_TYPES.RADIO}
+          onPress={(color) => change({ color })}
+          selectedColors={[getCurrentAddressColor(values.color ?? '')]}
+        />
+      </SmartFilterScrollView>
+    </AddressEditSubScreen>
+  );
+}

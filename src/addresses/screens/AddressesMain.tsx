@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectHasViewAddressGroupControlFlag } from '@/account/state/permissions';
+import { useIntl } from '@/intl/model/useIntl';
+import { navigationService } from '@/navigation/model/navigationService';
+import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { useLatest } from '@/ui/base/useLatest';
+import { SearchBar } from '@/ui/controls/SearchBar';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
+import { Header } from '@/ui/layout/Header';
+import { refreshAddresses, selectAddressesStatus } from '../state/addresses';
+import {
+  changeAddressSmartFilterSearchTerm,
+  selectAddressesSmartFilterAddressCount,
+  selectAddressesSmartFilterSearchTerm,
+  selectAddressesSmartFilterShowFilterActive,
+} from '../state/addressesSmartFilter';
+import { refreshAddressGroupAddresses } from '../state/addressGroupAddresses';
+import { refreshAddressGroups } from '../state/addressGroups';
+import { AddressesFabConnected } from '../widgets/list/AddressesFabConnected';
+import { AddressesListConnected } from '../widgets/list/AddressesListConnected';
+
+function AddressesHeaderConnected() {
+  const { translate } = useIntl();
+  const counter = useSelector(selectAddressesSmartFilterAddressCount);
+  const isCounted = useSelector(selectAddressesStatus) === 'loaded';
+  return (
+    <Header
+      counter={isCounted ? counter : undefined}
+      onPress={() => navigationService.navigateToMain('more')}
+      showBackButton={useSelector(selectNavigationMoreMenuItems).includes('addresses')}
+      title={translate('mdx_addresses')}
+    />
+  );
+}
+
+function AddressesSearchBarConnected() {
+  const dispatch = useDispatch();
+  return (
+    <SearchBar
+      defaultValue={useSelector(selectAddressesSmartFilterSearchTerm)}
+      onChangeSearchTerm={(term) => dispatch(changeAddressSmartFilterSearchTerm(term))}
+      onShowSmartFilterScreen={() => navigationService.navigate('addresses/filter')}
+      showFilterActive={useSelector(selectAddressesSmartFilterShowFilterActive)}
+    />
+  );
+}
+
+export default function AddressesMain() {
+  const dispatch = useDispatch();
+  const canViewGroups = useSelector(selectHasViewAddressGroupControlFlag);
+  const refresh = () => {
+    dispatch(refreshAddresses());
+    if (!canViewGroups) return;
+    dispatch(refreshAddressGroupAddresses());
+    dispatch(refreshAddressGroups());
+  };
+  const latestRefresh = useLatest(refresh);
+  useEffect(() => latestRefresh.current(), [latestRefresh]);
+
+  return (
+    <StyledKeyboardAvoidingView>
+      <AddressesHeaderConnected />
+      <View style={styles.content}>
+        <AddressesSearchBarConnected />
+        <AddressesListConnected onRefresh={refresh} />
+        <AddressesFabConnected />
+      </View>
+    </StyledKeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

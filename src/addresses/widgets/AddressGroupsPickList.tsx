@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { PickList, type PickListState } from '@/ui/filters/PickList';
+import { AddressGroupsIcon } from '@/ui/icons/AddressGroupsIcon';
+import { type AddressGroupWithAddresses, formatAddressGroupName } from '../model/addressGroups';
+import { selectAddressGroupsStatus } from '../state/addressGroups';
+
+interface AddressGroupsPickListProps
+  extends Pick<PickListState, 'onChangeSearchTerm' | 'searchTerm'> {
+  items: readonly AddressGroupWithAddresses[];
+  onPick: (addressGroupId: string) => void;
+  selectedIds: readonly string[];
+}
+
+const getId = ({ addressGroupId }: AddressGroupWithAddresses): string => addressGroupId ?? '';
+const getText = (group: AddressGroupWithAddresses): string =>
+  `${formatAddressGroupName(group)} (${group.addressIds.length})`;
+
+/** A group picker that shows each group's address count. */
+export function AddressGroupsPickList(props: AddressGroupsPickListProps) {
+  const status = useSelector(selectAddressGroupsStatus);
+  return (
+    <PickList
+      {...props}
+      getId={getId}
+      getText={getText}
+      hasFailed={status === 'failed'}
+      isFetching={status === 'loading'}
+      noDataIcon={AddressGroupsIcon}
+      noDataStringCode="cvl_no_groups_available"
+      testId="address-groups-list-item"
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { createStructuredSelector } from 'reselect';
+import { navigationService } from '@/navigation/model/navigationService';
+import { useTabPress } from '@/navigation/widgets/useTabPress';
+import { AddressIcon } from '@/ui/icons/AddressIcon';
+import { StyledFlatList } from '@/ui/lists/StyledFlatList';
+import { useListResult } from '@/ui/lists/useListResult';
+import { selectAddressesStatus } from '../../state/addresses';
+import {
+  selectAddressesListIds,
+  selectAddressesSmartFilterData,
+  selectAddressesSmartFilterSearchTerm,
+} from '../../state/addressesSmartFilter';
+import { AddressesListItemConnected } from '../AddressesListItemConnected';
+
+const selectResult = createStructuredSelector({
+  addressIds: selectAddressesListIds,
+  query: selectAddressesSmartFilterData,
+  searchTerm: selectAddressesSmartFilterSearchTerm,
+});
+
+/** From this width on, two phone-sized columns fit. */
+const TWO_COLUMNS_WIDTH = 700;
+/** Lets the last row scroll clear of the add button. */
+const CONTENT_INSET = { bottom: 80 };
+const FILLED_CELL = { flexGrow: 1 };
+
+const getKey = (addressId: string): string => `address-${addressId}`;
+const openDetails = (addressId: string) =>
+  navigationService.navigate('addresses/details', { addressId });
+
+export function AddressesListConnected({ onRefresh }: { onRefresh: () => void }) {
+  const { addressIds, list, listNumber, searchTerm } = useListResult(useSelector(selectResult));
+  const status = useSelector(selectAddressesStatus);
+  const numColumns = useWindowDimensions().width < TWO_COLUMNS_WIDTH ? 1 : 2;
+  const lastLine = Math.floor((addressIds.length - 1) / numColumns) * numColumns;
+  useTabPress(() => list.current?.scrollToOffset({ animated: true, offset: 0 }));
+  return (
+    <StyledFlatList
+      contentInset={CONTENT_INSET}
+      data={addressIds}
+      hasFailed={status === 'failed'}
+      isFetching={status === 'loading'}
+      key={listNumber}
+      keyExtractor={getKey}
+      noDataIcon={AddressIcon}
+      noDataStringCode="cvl_no_addresses"
+      numColumns={numColumns}
+      onRefresh={onRefresh}
+      ref={list}
+      renderItem={({ index, item: addressId }) => (
+        <AddressesListItemConnected
+          addressId={addressId}
+          isLast={index >= lastLine}
+          onSelectionChange={openDetails}
+          searchTerm={searchTerm}
+          style={FILLED_CELL}
+        />
+      )}
+      testId="addresses-list"
+    />
+  );
+}
