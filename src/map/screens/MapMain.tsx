@@ -14,6 +14,7 @@ import { selectMapModuleSearchTerm, selectMapModuleSelectedPosition } from '../s
 import { requestPointOnMap } from '../state/pointOnMap';
 import { MainMapConnected } from '../widgets/main/MainMapConnected';
 import { MapSearchOverlayConnected } from '../widgets/main/MapSearchOverlayConnected';
+import { AddressOverlayConnected } from '../widgets/overlays/AddressOverlayConnected';
 import { LocationOverlayConnected } from '../widgets/overlays/LocationOverlayConnected';
 import { ObjectOverlayConnected } from '../widgets/overlays/ObjectOverlayConnected';
 import { PointOnMapOverlayConnected } from '../widgets/overlays/PointOnMapOverlayConnected';
@@ -63,6 +64,7 @@ export default function MapMain() {
       </View>
       <SheetCoverContext value={setIsCovered}>
         <ObjectOverlayConnected />
+        <AddressOverlayConnected />
         <LocationOverlayConnected />
         <PointOnMapOverlayConnected />
       </SheetCoverContext>
