@@ -5,6 +5,7 @@ import { selectHasViewAddressGroupControlFlag } from '@/account/state/permission
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { useLatest } from '@/ui/base/useLatest';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
@@ -64,6 +65,7 @@ export default function AddressesMain() {
       <AddressesHeaderConnected />
       <View style={styles.content}>
         <AddressesSearchBarConnected />
+        <RateUsBannerCardConnected />
         <AddressesListConnected onRefresh={refresh} />
         <AddressesFabConnected />
       </View>
