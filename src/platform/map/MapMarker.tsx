@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
 import { isValidPosition } from '@/vocabulary/positions';
+import { isAndroid } from '../device';
 import type { MapMarkerProps } from './types';
 
 const CENTER = { x: 0.5, y: 0.5 };
@@ -32,6 +33,8 @@ export function MapMarker({
       centerOffset={{ x: (0.5 - anchor.x) * size.width, y: (0.5 - anchor.y) * size.height }}
       coordinate={{ latitude: position.latitude, longitude: position.longitude }}
       flat
+      // Android reads `zIndex` only when it creates the marker.
+      key={isAndroid() ? props.zIndex : undefined}
       onPress={onPress && (() => onPress())}
       ref={marker}
       stopPropagation

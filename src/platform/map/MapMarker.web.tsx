@@ -1,4 +1,4 @@
-import { divIcon, type LeafletKeyboardEvent, Marker, popup } from 'leaflet';
+import { divIcon, type LeafletKeyboardEvent, Marker, type PopupOptions } from 'leaflet';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import type { Position } from '@/vocabulary/basics';
@@ -9,8 +9,8 @@ import type { MapMarkerProps } from './types';
 const CENTER = { x: 0.5, y: 0.5 };
 /** Leaflet adds a marker's distance from the top of the map to its z-index. */
 const Z_INDEX_STEP = 1000;
-/** A pin's height. */
-const CALLOUT_OFFSET: [number, number] = [0, -38];
+/** Above a pin, and narrow enough for a small phone. */
+const CALLOUT_OPTIONS: PopupOptions = { closeButton: false, maxWidth: 240, offset: [0, -34] };
 
 /** Built from nodes: Leaflet would parse a string as HTML. */
 function createCallout(title: string, description = ''): HTMLElement {
@@ -63,17 +63,19 @@ function PlacedMarker({
     marker.getElement()?.setAttribute('aria-label', accessibilityLabel ?? title ?? '');
   }, [accessibilityLabel, anchor.x, anchor.y, host, marker, title, zIndex]);
 
-  const press = useEffectEvent(() => {
-    onPress?.();
+  useEffect(() => {
     if (!title) return;
-    popup({ closeButton: false, offset: CALLOUT_OFFSET })
-      .setLatLng(marker.getLatLng())
-      .setContent(createCallout(title, description))
-      .openOn(map);
-  });
+    // Bound to the marker, the callout follows it and goes away with it.
+    marker.bindPopup(createCallout(title, description), CALLOUT_OPTIONS);
+    return () => void marker.closePopup().unbindPopup();
+  }, [description, marker, title]);
+
+  const press = useEffectEvent(() => onPress?.());
   useEffect(() => {
     const handlers = {
       click: () => press(),
+      // Without a listener, a long press on the marker would reach the map.
+      contextmenu: () => undefined,
       keypress: ({ originalEvent }: LeafletKeyboardEvent) => {
         if (originalEvent.key === 'Enter' || originalEvent.key === ' ') press();
       },

@@ -1,6 +1,8 @@
+import { PixelRatio } from 'react-native';
 import { Circle, Polygon, Polyline, UrlTile } from 'react-native-maps';
 import { isValidNumber } from '@/core/numbers';
 import { isValidPosition } from '@/vocabulary/positions';
+import { isAndroid } from '../device';
 import type { MapCircleProps, MapPolygonProps, MapPolylineProps, MapTilesProps } from './types';
 
 /** Below all shapes, the base map lowest. */
@@ -11,9 +13,11 @@ export const MapTiles = (props: MapTilesProps) => (
 export function MapPolyline({ coordinates, lineDashPattern, ...props }: MapPolylineProps) {
   const valid = coordinates.filter(isValidPosition);
   if (valid.length < 2) return null;
-  // Google's engine reads the pattern in pairs of dash and gap.
-  const pattern = lineDashPattern && [...lineDashPattern, ...lineDashPattern];
-  return <Polyline {...props} coordinates={valid} lineDashPattern={pattern} />;
+  if (!lineDashPattern) return <Polyline {...props} coordinates={valid} />;
+  // Android reads pairs of dash and gap in physical pixels, and turns round-capped dashes into dots.
+  const scale = isAndroid() ? PixelRatio.get() : 1;
+  const pattern = [...lineDashPattern, ...lineDashPattern].map((length) => length * scale);
+  return <Polyline {...props} coordinates={valid} lineCap="butt" lineDashPattern={pattern} />;
 }
 
 export function MapPolygon({ coordinates, ...props }: MapPolygonProps) {

@@ -12,7 +12,7 @@ import { isValidNumber } from '@/core/numbers';
 import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
 import { wrapLongitude } from './bounds';
-import { toLatLng, useLeafletMap } from './leafletMap';
+import { useLeafletMap, useLongitudeInView } from './leafletMap';
 import type { MapCircleProps, MapPolygonProps, MapPolylineProps, MapTilesProps } from './types';
 
 export function MapTiles({
@@ -36,8 +36,8 @@ export function MapTiles({
 }
 
 /** Each point lies next to the one before it, so a line can cross the date line. */
-function toPath(coordinates: readonly Position[]): LatLngTuple[] {
-  let previous = 0;
+function toPath(coordinates: readonly Position[], start: number): LatLngTuple[] {
+  let previous = start;
   return coordinates.filter(isValidPosition).map(({ latitude, longitude }) => {
     previous = wrapLongitude(longitude, previous);
     return [latitude, previous];
@@ -69,13 +69,18 @@ export function MapPolyline({
   zIndex,
 }: MapPolylineProps) {
   const map = useLeafletMap();
+  const start = useLongitudeInView(map, coordinates.find(isValidPosition)?.longitude);
   const dashArray = lineDashPattern?.join(' ');
   useEffect(() => {
-    const path = toPath(coordinates);
+    const path = toPath(coordinates, start);
     if (path.length < 2) return;
-    const line = polyline(path, { ...getStroke(strokeColor, strokeWidth), dashArray });
+    const line = polyline(path, {
+      ...getStroke(strokeColor, strokeWidth),
+      dashArray,
+      lineCap: dashArray ? 'butt' : 'round',
+    });
     return addShape(map, line, testID, zIndex);
-  }, [coordinates, dashArray, map, strokeColor, strokeWidth, testID, zIndex]);
+  }, [coordinates, dashArray, map, start, strokeColor, strokeWidth, testID, zIndex]);
   return null;
 }
 
@@ -88,12 +93,13 @@ export function MapPolygon({
   zIndex,
 }: MapPolygonProps) {
   const map = useLeafletMap();
+  const start = useLongitudeInView(map, coordinates.find(isValidPosition)?.longitude);
   useEffect(() => {
-    const path = toPath(coordinates);
+    const path = toPath(coordinates, start);
     if (path.length < 3) return;
     const area = polygon(path, { ...getStroke(strokeColor, strokeWidth), ...getFill(fillColor) });
     return addShape(map, area, testID, zIndex);
-  }, [coordinates, fillColor, map, strokeColor, strokeWidth, testID, zIndex]);
+  }, [coordinates, fillColor, map, start, strokeColor, strokeWidth, testID, zIndex]);
   return null;
 }
 
@@ -107,10 +113,11 @@ export function MapCircle({
   zIndex,
 }: MapCircleProps) {
   const map = useLeafletMap();
+  const longitude = useLongitudeInView(map, center?.longitude);
   useEffect(() => {
     if (!isValidPosition(center) || !isValidNumber(radius) || radius < 0) return;
     const options = { ...getStroke(strokeColor, strokeWidth), ...getFill(fillColor), radius };
-    return addShape(map, circle(toLatLng(map, center), options), testID, zIndex);
-  }, [center, fillColor, map, radius, strokeColor, strokeWidth, testID, zIndex]);
+    return addShape(map, circle([center.latitude, longitude], options), testID, zIndex);
+  }, [center, fillColor, longitude, map, radius, strokeColor, strokeWidth, testID, zIndex]);
   return null;
 }

@@ -5,14 +5,21 @@ import NativeMapView from 'react-native-maps';
 import { logger } from '@/core/logger';
 import { isValidPosition } from '@/vocabulary/positions';
 import { isIos } from '../device';
-import { getBounds, wrapLongitude } from './bounds';
+import { getBounds, limitPadding, wrapLongitude } from './bounds';
 import type { MapViewProps } from './types';
 
 const ANIMATION = { duration: 300 };
 
-/** Fills its parent. */
-export function MapView({
+type Move = (map: NativeMapView, size: Size) => void;
+
+interface Size {
+  readonly height: number;
+  readonly width: number;
+}
+
+function EngineView({
   onLongPress,
+  onMapReady,
   onPanDrag,
   onPress,
   onRegionChangeComplete,
@@ -26,11 +33,26 @@ export function MapView({
   // Only Google's engine reports whether a gesture moved the map, so we watch the touches ourselves.
   const hasMoved = useRef(false);
 
+  // The engines drop a move until they are ready, and Google's throws if it has no size yet.
+  const isReady = useRef(false);
+  const size = useRef<Size>({ height: 0, width: 0 });
+  const pendingMove = useRef<Move>(undefined);
+
+  const flushMove = () => {
+    if (!map.current || !pendingMove.current || !isReady.current || !size.current.height) return;
+    hasMoved.current = true;
+    pendingMove.current(map.current, size.current);
+    pendingMove.current = undefined;
+  };
+  const requestMove = (move: Move) => {
+    pendingMove.current = move;
+    flushMove();
+  };
+
   useImperativeHandle(ref, () => ({
-    fitToCoordinates(positions, options) {
+    fitToCoordinates(positions, { animated, edgePadding }) {
       const bounds = getBounds(positions);
       if (!bounds) return;
-      hasMoved.current = true;
       const { east, north, south, west } = bounds;
       // The point in the middle tells the engine which way round the globe the box goes.
       const corners = [
@@ -38,14 +60,19 @@ export function MapView({
         { latitude: south, longitude: wrapLongitude((west + east) / 2) },
         { latitude: north, longitude: wrapLongitude(east) },
       ];
-      map.current?.fitToCoordinates(corners, options);
+      requestMove((engine, { height, width }) =>
+        engine.fitToCoordinates(corners, {
+          animated,
+          edgePadding: limitPadding(edgePadding, width, height),
+        }),
+      );
     },
     getCamera: async () => map.current?.getCamera().catch(() => undefined),
     setCamera(camera, options) {
       if (!isValidPosition(camera.center)) return;
-      hasMoved.current = true;
-      if (options?.animated) map.current?.animateCamera(camera, ANIMATION);
-      else map.current?.setCamera(camera);
+      requestMove((engine) =>
+        options?.animated ? engine.animateCamera(camera, ANIMATION) : engine.setCamera(camera),
+      );
     },
   }));
 
@@ -56,6 +83,10 @@ export function MapView({
 
   return (
     <View
+      onLayout={({ nativeEvent }) => {
+        size.current = nativeEvent.layout;
+        flushMove();
+      }}
       onTouchStart={() => {
         hasMoved.current = true;
       }}
@@ -63,10 +94,13 @@ export function MapView({
     >
       <NativeMapView
         {...props}
-        // The native view cannot change its engine.
-        key={props.provider}
         moveOnMarkerPress={false}
         onLongPress={({ nativeEvent }) => onLongPress?.(nativeEvent.coordinate)}
+        onMapReady={() => {
+          isReady.current = true;
+          flushMove();
+          onMapReady?.();
+        }}
         onPanDrag={onPanDrag && (() => onPanDrag())}
         onPress={({ nativeEvent }) => {
           if (nativeEvent.action !== 'marker-press') onPress?.(nativeEvent.coordinate);
@@ -88,3 +122,6 @@ export function MapView({
     </View>
   );
 }
+
+/** Fills its parent. The native view cannot change its engine, so a new provider remounts it. */
+export const MapView = (props: MapViewProps) => <EngineView {...props} key={props.provider} />;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { StyleSheet, View } from 'react-native';
 import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
-import { getBounds, wrapLongitude } from './bounds';
+import { getBounds, limitPadding, wrapLongitude } from './bounds';
 import { LEAFLET_CSS, LeafletContext, toLatLng } from './leafletMap';
 import type { MapRegion, MapViewProps } from './types';
 
@@ -161,19 +161,13 @@ export function MapView({
       if (!map || !bounds) return;
       hasMoved.current = true;
       const { x: width, y: height } = map.getSize();
-      const { bottom, left, right, top } = edgePadding;
-      // On a small map the padding must leave room for what is fitted.
-      const scale = Math.min(1, (0.7 * height) / (top + bottom), (0.7 * width) / (left + right));
+      const { bottom, left, right, top } = limitPadding(edgePadding, width, height);
       map.fitBounds(
         [
           [bounds.south, bounds.west],
           [bounds.north, bounds.east],
         ],
-        {
-          animate: animated,
-          paddingBottomRight: [right * scale, bottom * scale],
-          paddingTopLeft: [left * scale, top * scale],
-        },
+        { animate: animated, paddingBottomRight: [right, bottom], paddingTopLeft: [left, top] },
       );
     },
     getCamera: async () => map && { center: toPosition(map.getCenter()), zoom: map.getZoom() },

@@ -1,4 +1,4 @@
-import { getBounds } from './bounds';
+import { getBounds, limitPadding } from './bounds';
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 
@@ -16,4 +16,10 @@ test.each([
 
 test('there is no box without a valid position', () => {
   expect(getBounds([at(NaN, NaN)])).toBeUndefined();
+});
+
+test('padding shrinks only where it would leave no room', () => {
+  const padding = { bottom: 260, left: 50, right: 50, top: 150 };
+  expect(limitPadding(padding, 390, 760)).toEqual(padding);
+  expect(limitPadding(padding, 760, 293)).toEqual({ bottom: 130, left: 25, right: 25, top: 75 });
 });

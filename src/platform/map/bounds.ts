@@ -1,5 +1,6 @@
 import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
+import type { EdgePadding } from './types';
 
 /** `east` exceeds 180 when the box crosses the date line. */
 export interface Bounds {
@@ -43,4 +44,18 @@ export function getBounds(positions: readonly Position[]): Bounds | undefined {
     if (to - from < east - west) [west, east] = [from, to];
   }
   return { east, north: clampLatitude(north), south: clampLatitude(south), west };
+}
+
+const MAX_PADDING_RATIO = 0.7;
+
+/** Shrinks the padding on a small map, to leave room for what is fitted. */
+export function limitPadding(
+  { bottom, left, right, top }: EdgePadding,
+  width: number,
+  height: number,
+): EdgePadding {
+  const ratio = Math.max((top + bottom) / height, (left + right) / width);
+  const scale = (length: number) =>
+    ratio > MAX_PADDING_RATIO ? Math.round((length * MAX_PADDING_RATIO) / ratio) : length;
+  return { bottom: scale(bottom), left: scale(left), right: scale(right), top: scale(top) };
 }

@@ -1,5 +1,5 @@
 import type { LatLngTuple, Map as LeafletMap } from 'leaflet';
-import { createContext, use } from 'react';
+import { createContext, use, useSyncExternalStore } from 'react';
 import type { Position } from '@/vocabulary/basics';
 import { wrapLongitude } from './bounds';
 
@@ -16,6 +16,16 @@ export const toLatLng = (map: LeafletMap, { latitude, longitude }: Position): La
   latitude,
   wrapLongitude(longitude, map.getCenter().lng),
 ];
+
+/** The longitude on the copy of the world that is in view. */
+export const useLongitudeInView = (map: LeafletMap, longitude = 0): number =>
+  useSyncExternalStore(
+    (onChange) => {
+      map.on('moveend', onChange);
+      return () => void map.off('moveend', onChange);
+    },
+    () => wrapLongitude(longitude, map.getCenter().lng),
+  );
 
 /** The part of Leaflet's style sheet that we use; the original refers to images Metro cannot serve. */
 export const LEAFLET_CSS = `

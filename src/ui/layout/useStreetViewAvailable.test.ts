@@ -11,13 +11,17 @@ const respondWith = (status: string) => fetchMock.mockResolvedValueOnce(Response
 const start = (position: object, isAllowed = true) =>
   renderHook((next: object) => useStreetViewAvailable(next, isAllowed), { initialProps: position });
 
-test('requests once per position and never reuses the result for another', async () => {
+test('requests once per position and keeps the result only for one nearby', async () => {
   respondWith('OK');
   const { rerender, result } = await start(BERLIN);
   await waitFor(() => expect(result.current).toBe(true));
   await rerender({ ...BERLIN });
   expect(fetchMock).toHaveBeenCalledTimes(1);
   expect(String(fetchMock.mock.calls[0]?.[0])).toMatch(/location=52\.5,13\.4$/);
+
+  fetchMock.mockReturnValueOnce(new Promise(() => undefined));
+  await rerender({ ...BERLIN, longitude: 13.41 });
+  expect(result.current).toBe(true);
 
   fetchMock.mockRejectedValueOnce(new Error('no network'));
   await rerender(SEA);

@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
 import { logger } from '@/core/logger';
 import { settings } from '@/core/settings';
-import { isValidLatitude, isValidLongitude } from '@/vocabulary/positions';
+import {
+  getDistanceBetweenPositions,
+  isValidLatitude,
+  isValidLongitude,
+} from '@/vocabulary/positions';
 
 interface Coordinates {
   latitude?: number | null;
@@ -9,9 +13,16 @@ interface Coordinates {
 }
 
 const TIMEOUT = 15_000;
+/** In metres. A result holds this far until the next, so a moving vehicle's button stays put. */
+const SAME_AREA = 5000;
 
 const getLocation = ({ latitude, longitude }: Coordinates): string =>
   isValidLatitude(latitude) && isValidLongitude(longitude) ? `${latitude},${longitude}` : '';
+
+function toPosition(location: string) {
+  const [latitude, longitude] = location.split(',').map(Number);
+  return { latitude, longitude };
+}
 
 /**
  * Asks the maps service whether it has imagery; a failed request counts as no. Returns a function
@@ -63,5 +74,9 @@ export function useStreetViewAvailable(
     if (!location) return;
     return checkStreetView({ location }, (isAvailable) => setSeen(isAvailable ? location : ''));
   }, [location]);
-  return location !== '' && location === seen;
+  return (
+    location !== '' &&
+    seen !== '' &&
+    getDistanceBetweenPositions(toPosition(location), toPosition(seen)) < SAME_AREA
+  );
 }

@@ -18,7 +18,7 @@ interface DetailMapTraceProps {
 
 const DASH_PATTERN = [6];
 
-/** The line that an object has travelled: dashed for an asset, which reports only now and then. */
+/** The line that an object has travelled: dashed for an asset. */
 export function DetailMapTraceConnected({ objectId, trackPositions }: DetailMapTraceProps) {
   const theme = useTheme();
   const selectObject = createSelectObjectByObjectId(objectId);
