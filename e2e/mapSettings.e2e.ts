@@ -7,7 +7,7 @@ test('switching clustering off needs a confirmation, and the choices are saved',
   await signIn(page);
   const openMapSettings = async () => {
     await openModule(page, 'settings');
-    await page.getByRole('link', { name: 'Map' }).click();
+    await page.getByRole('button', { name: 'Map', exact: true }).last().click();
   };
   const clustering = page.getByTestId('switch-toggle-map-options-clustering');
   const red = page.getByRole('radio', { name: 'Red', exact: true });

@@ -1,7 +1,12 @@
 import { getFitToPositions } from './objectPosition';
 
 const at = (latitude: number) => ({ latitude, longitude: 10 });
-const OBJECT = { destinationPosition: at(3), eta: new Date().toISOString(), position: at(1) };
+const OBJECT = {
+  destinationPosition: at(3),
+  eta: new Date().toISOString(),
+  position: at(1),
+  stealthMode: 'DEACTIVATED',
+} as const;
 
 test.each([
   ['objectDestinationPosition', {}, [3]],

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { selectHasCurrentPositionControlFlag } from '@/account/state/permissions';
-import { useIntl } from '@/intl/model/useIntl';
 import type { ScreenProps } from '@/navigation/model/params';
 import { isValidObjectPosition } from '@/objects/model/objectGetters';
 import { isObjectPositionStatusMoving } from '@/objects/model/positionStatus';
@@ -8,8 +7,7 @@ import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
 import { useCurrentTrace } from '@/trips/widgets/useCurrentTrace';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
-import { StyledCard } from '@/ui/layout/StyledCard';
-import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
+import { TitledCard } from '@/ui/layout/TitledCard';
 import { getFitToPositions, getShownDestinationPosition } from '../model/objectPosition';
 import { MapWithDetails } from '../widgets/MapWithDetails';
 import { DetailMapTraceConnected } from '../widgets/markers/DetailMapTraceConnected';
@@ -19,7 +17,6 @@ import { ObjectDestinationElementConnected } from '../widgets/position/ObjectDes
 import { ObjectPositionElementConnected } from '../widgets/position/ObjectPositionElementConnected';
 
 export default function ObjectPositionMap({ fitTo, objectId }: ScreenProps<'objectPositionMap'>) {
-  const { translate } = useIntl();
   const object = useSelector(createSelectObjectByObjectId(objectId));
   const hasCurrentPosition = useSelector(selectHasCurrentPositionControlFlag);
   const trackPositions = useCurrentTrace(objectId);
@@ -29,13 +26,14 @@ export default function ObjectPositionMap({ fitTo, objectId }: ScreenProps<'obje
       <ObjectHeaderConnected objectId={objectId} />
       <MapWithDetails
         details={
-          <StyledCard>
-            <StyledCardHeader>{translate('cvl_position')}</StyledCardHeader>
+          <TitledCard testId="object-position-card" titleKey="cvl_position">
             <ObjectPositionElementConnected hideMapControl objectId={objectId} />
             <ObjectDestinationElementConnected hideMapControl objectId={objectId} showSeparator />
-          </StyledCard>
+          </TitledCard>
         }
         fitToPositions={getFitToPositions(fitTo, object, trackPositions)}
+        // Navigation reuses the screen for other params, and a map is fitted only once.
+        key={`${objectId} ${fitTo}`}
         showDetailMap={hasCurrentPosition && (isValidObjectPosition(object) || showDestination)}
         showVehicleIcon
         testId="object-position-map"

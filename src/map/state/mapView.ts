@@ -148,6 +148,9 @@ export const selectMapViewProvider = createSelector(
   (chosen, allowed) => (allowed.includes(chosen) ? chosen : allowed[0]),
 );
 
+export const selectCanShowDetailMap = (state: State): boolean =>
+  selectHasDetailMapControlFlag(state) && selectMapViewProvider(state) !== undefined;
+
 /** Traffic on our own tiles needs a permission of its own. */
 export const selectIsTrafficAllowed = (state: State): boolean =>
   selectMapViewProvider(state) !== MAP_PROVIDERS.HALVEX ||

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectHasDetailMapControlFlag } from '@/account/state/permissions';
 import { publish } from '@/core/eventBus';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
@@ -11,7 +10,7 @@ import { ExpandIcon } from '@/ui/icons/ExpandIcon';
 import { ShowAllItemsIcon } from '@/ui/icons/ShowAllItemsIcon';
 import { ZoomToFitIcon } from '@/ui/icons/ZoomToFitIcon';
 import { FIT_DETAIL_MAP_TO_POSITIONS } from '../model/topics';
-import { selectMapViewProvider } from '../state/mapView';
+import { selectCanShowDetailMap } from '../state/mapView';
 import { MapControlFloatingButton } from './MapControlFloatingButton';
 
 interface DetailMapControlsProps {
@@ -33,9 +32,8 @@ export function DetailMapControls({
 }: DetailMapControlsProps) {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();
-  const isAllowed = useSelector(selectHasDetailMapControlFlag);
-  const provider = useSelector(selectMapViewProvider);
-  if (!isAllowed || !provider) return null;
+  const hasMap = useSelector(selectCanShowDetailMap);
+  if (!hasMap) return null;
   return (
     <View style={styles.column}>
       <MapControlFloatingButton

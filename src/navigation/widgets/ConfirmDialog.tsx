@@ -9,7 +9,8 @@ interface ConfirmDialogProps {
   /** `StyledButton`s, the most important last. */
   children: ReactNode;
   headlineKey: string;
-  onRequestClose: () => void;
+  /** Without it, only the buttons close the dialog. */
+  onRequestClose?: () => void;
   testId?: string;
   text: string;
 }

@@ -34,7 +34,9 @@ export const LEAFLET_CSS = `
 .leaflet-dragging .leaflet-container { cursor: grabbing }
 .leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-pane > svg,
   .leaflet-layer { position: absolute; left: 0; top: 0 }
-.leaflet-tile { visibility: hidden; -webkit-user-drag: none; mix-blend-mode: plus-lighter }
+/* Tiles overlap slightly, which hides the seams between zoom levels. */
+.leaflet-tile { visibility: hidden; -webkit-user-drag: none; width: 256.5px !important;
+  height: 256.5px !important }
 .leaflet-tile-loaded { visibility: inherit }
 .leaflet-tile-pane { z-index: 200 } .leaflet-overlay-pane { z-index: 400 }
 .leaflet-marker-pane { z-index: 600 } .leaflet-popup-pane { z-index: 700 }

@@ -5,6 +5,7 @@ import { MapWithDetails } from '@/map/widgets/MapWithDetails';
 import { AddressMarkerConnected } from '@/map/widgets/markers/AddressMarkerConnected';
 import { AddressMarkerRadiusConnected } from '@/map/widgets/markers/AddressMarkerRadiusConnected';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
+import { getPositionString } from '@/vocabulary/positions';
 import { createSelectAddressByAddressId, requestAddressByAddressId } from '../../state/addresses';
 import { requestAddressGroupAddresses } from '../../state/addressGroupAddresses';
 import { requestAddressGroups } from '../../state/addressGroups';
@@ -45,6 +46,7 @@ export function AddressDetailsTabAddress({ addressId, showMap }: AddressDetailsT
       details={cards}
       fitToPositions={[address.position]}
       footer={buttonBar}
+      key={getPositionString(address.position)}
       mapHeight={MAP_HEIGHT}
     >
       <AddressMarkerConnected addressId={addressId} useNativeCallout />

@@ -1,11 +1,8 @@
 import { useSelector } from 'react-redux';
-import { useIntl } from '@/intl/model/useIntl';
 import { formatObjectLabel } from '@/objects/model/formatObject';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
-import { StyledCardRow } from '@/ui/layout/StyledCardRow';
-import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
-import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 
 interface ObjectAssignmentElementProps {
@@ -18,15 +15,14 @@ export function ObjectAssignmentElementConnected({
   objectId,
   showSeparator,
 }: ObjectAssignmentElementProps) {
-  const { translate } = useIntl();
   const object = useSelector(createSelectObjectByObjectId(objectId));
   return (
-    <StyledCardRow
-      icon={<StyledCardRowIcon icon={<VehicleIcon />} />}
-      label={<StyledCardRowLabel>{translate('mdx_orders_assigned_vehicle')}</StyledCardRowLabel>}
+    <LabelledCardRow
+      Icon={VehicleIcon}
+      labelKey="mdx_orders_assigned_vehicle"
       showSeparator={showSeparator}
     >
       <StyledCardRowText>{formatObjectLabel(object)}</StyledCardRowText>
-    </StyledCardRow>
+    </LabelledCardRow>
   );
 }

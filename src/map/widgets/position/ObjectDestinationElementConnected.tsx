@@ -6,15 +6,13 @@ import { shouldHideObjectDestination } from '@/objects/model/stealth';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { selectObjectTextOptions } from '@/objects/state/objectTextOptions';
 import { DestinationIcon } from '@/ui/icons/DestinationIcon';
-import { StyledCardRow } from '@/ui/layout/StyledCardRow';
-import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
-import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { type ObjectPlaceRowProps, useObjectPlaceControls } from './useObjectPlaceControls';
 
 /** Renders nothing without a destination that may be shown. */
 export function ObjectDestinationElementConnected(props: ObjectPlaceRowProps) {
-  const { localize, translate } = useIntl();
+  const { localize } = useIntl();
   const object = useSelector(createSelectObjectByObjectId(props.objectId));
   const { hasCurrentPosition } = useSelector(selectObjectTextOptions);
   const isHidden = shouldHideObjectDestination(object) || isAsset(object);
@@ -26,13 +24,13 @@ export function ObjectDestinationElementConnected(props: ObjectPlaceRowProps) {
   });
   if (!text) return null;
   return (
-    <StyledCardRow
+    <LabelledCardRow
       controls={controls}
-      icon={<StyledCardRowIcon icon={<DestinationIcon />} />}
-      label={<StyledCardRowLabel>{translate('cvl_destination')}</StyledCardRowLabel>}
+      Icon={DestinationIcon}
+      labelKey="cvl_destination"
       showSeparator={props.showSeparator}
     >
       <StyledCardRowText numberOfLines={null}>{text}</StyledCardRowText>
-    </StyledCardRow>
+    </LabelledCardRow>
   );
 }

@@ -15,12 +15,13 @@ import type { StyledCardRowControl } from '@/ui/layout/StyledCardRowActionButton
 import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
 import { PLACE_KINDS } from '../../model/places';
+import { selectIsMapOpen } from '../../state/mapModule';
 import { usePlaceControls } from '../usePlaceControls';
 
 export interface ObjectPlaceRowProps {
   hideMapControl?: boolean;
   objectId: string;
-  /** Gives the street view the order's header. */
+  /** In the map module, gives the street view the order's header. */
   orderId?: string;
   showSeparator?: boolean;
 }
@@ -47,7 +48,13 @@ export function useObjectPlaceControls(
   const { translate } = useIntl();
   const hasDetailMap = useSelector(selectHasDetailMapControlFlag);
   const route = useFamilyRoute('objectPositionMap');
-  const controls = usePlaceControls(kind, { description, objectId, orderId, position });
+  const isMapOpen = useSelector(selectIsMapOpen);
+  const controls = usePlaceControls(kind, {
+    description,
+    objectId,
+    orderId: isMapOpen ? orderId : undefined,
+    position,
+  });
   if (hideMapControl || !hasDetailMap || !route || !isValidPosition(position)) return controls;
   const { fitTo, params } = KINDS[kind];
   return [

@@ -1,0 +1,32 @@
+import { expect, openModule, signIn, test } from './support/fixtures.ts';
+
+test("an order leads to its vehicle's position map, which can be fitted again and enlarged", async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  const { number, objectId } = await service.getRecord('orders', 'o3');
+  await service.changeRecord('objects', String(objectId), { name: '<b>Quartz</b>' });
+  await signIn(page);
+  await openModule(page, 'orders');
+  await page.getByText(String(number)).first().click();
+  await page.getByTestId('show-map-vehicle-position').click();
+
+  const map = page.getByTestId('object-position-map');
+  const marker = map.locator(`#object-marker-${objectId}-selected`);
+  await expect(marker).toContainText('<b>Quartz</b>');
+  await expect(marker).toBeInViewport();
+
+  await service.changeRecord('objects', String(objectId), {
+    position: { latitude: -17, longitude: 179.9 },
+  });
+  await expect(marker).not.toBeInViewport();
+  const getShown = (testId: string) => page.getByTestId(testId).filter({ visible: true });
+  await getShown('detail-map-control-button-zoom-to-fit').click();
+  await expect(marker).toBeInViewport();
+
+  await getShown('detail-map-control-button-toggle-details').click();
+  await expect(page.getByTestId('object-position-card')).toBeHidden();
+  await expect(marker).toBeInViewport();
+});
