@@ -47,8 +47,8 @@ interface MapViewData {
   readonly zoom: number;
 }
 
-export const DEFAULT_ALTITUDE = 36310;
-export const DEFAULT_ZOOM = 12;
+const DEFAULT_ALTITUDE = 36310;
+const DEFAULT_ZOOM = 12;
 
 /** The user's display options for all maps. */
 const mapView = createModuleState<MapViewData>({
