@@ -4,6 +4,7 @@ import { isValidArray } from '@/core/lists';
 import * as settings from '@/core/state/settingsModule';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
+import * as drivers from '@/drivers/state/driversSmartFilter';
 import * as map from '@/map/state/mapModule';
 import * as mapView from '@/map/state/mapView';
 import * as messages from '@/messages/state/messagesModule';
@@ -19,6 +20,8 @@ const track = ({ type }: ActionMatcher, event: string, selector: (state: State) 
 
 // biome-ignore format: one line per setting
 const TRACKED_SETTINGS = new Map([
+  track(drivers.changeDriversSmartFilterListAppearance, 'rv_setting_drivers_list_appearance', drivers.selectDriversSmartFilterListAppearances),
+  track(drivers.changeDriversSmartFilterSelectedSorting, 'rv_setting_drivers_list_sorting', drivers.selectDriversSmartFilterSelectedSorting),
   track(map.changeMapModuleSelectedTabId, 'rv_change_map_object_details_tab_id', map.selectMapModuleSelectedTabId),
   track(mapView.changeMapViewClusteringEnabled, 'rv_setting_change_clustering_enabled', mapView.selectMapViewClusteringEnabled),
   track(mapView.changeMapViewMarkerSettingLabel, 'rv_setting_change_map_marker_settings', mapView.selectMapViewMarkerSettingLabel),

@@ -34,6 +34,10 @@ export const SCREENS: Screens = {
   addressEditCountryCode: () => import('@/addresses/screens/AddressesEditCountryCode'),
   addressEditGroups: () => import('@/addresses/screens/AddressesEditGroups'),
   addressEditPosition: () => import('@/addresses/screens/AddressesEditPosition'),
+  'drivers/main': () => import('@/drivers/screens/DriversMain'),
+  'drivers/details': () => import('@/drivers/screens/DriversDetails'),
+  'drivers/filter': () => import('@/drivers/screens/DriversFilter'),
+  'drivers/filter/groups': () => import('@/drivers/screens/DriversFilterGroups'),
 
   streetView: () => import('@/streetView/screens/StreetView'),
 

@@ -6,6 +6,8 @@ import type { Slice } from '@/core/defineSlice';
 import { appSlice } from '@/core/state/app';
 import { settingsModuleSlice } from '@/core/state/settingsModule';
 import { toastSlice } from '@/core/state/toast';
+import { driversModuleSlice } from '@/drivers/state/driversModule';
+import { driversSmartFilterSlice } from '@/drivers/state/driversSmartFilter';
 import { intlSlice } from '@/intl/state/intl';
 import { locationsSlice } from '@/map/state/locations';
 import { mapModuleSlice } from '@/map/state/mapModule';
@@ -48,6 +50,8 @@ export const slices: readonly Slice[] = [
   authSlice,
   copyrightModuleSlice,
   currentTraceSlice,
+  driversModuleSlice,
+  driversSmartFilterSlice,
   intlSlice,
   legalTermsSlice,
   locationsSlice,

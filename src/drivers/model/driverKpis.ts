@@ -4,7 +4,7 @@ import { TrimoScoreComponentKpiDetails, TrimoScoreComponentKpis } from '@/vocabu
 
 /** The driver's overall score, from 0 to 1, and its trend. */
 export const TRIMOSCORE_INDICATOR = 'trimoscore_indicator';
-export const TRIMOSCORE_INDICATOR_TREND = 'trimoscore_indicator_trend';
+const TRIMOSCORE_INDICATOR_TREND = 'trimoscore_indicator_trend';
 
 export const TRIMOSCORE_KPIS: readonly string[] = [
   TRIMOSCORE_INDICATOR,

@@ -15,7 +15,6 @@ export const driverGroupDriversResource = defineResource({
 
 export const {
   request: requestDriverGroupDrivers,
-  refresh: refreshDriverGroupDrivers,
   selectData: selectDriverGroupDriversData,
   selectIsFetching: selectDriverGroupDriversIsFetching,
 } = driverGroupDriversResource;

@@ -15,7 +15,6 @@ export const driverGroupsResource = defineResource({
 
 export const {
   request: requestDriverGroups,
-  refresh: refreshDriverGroups,
-  selectData: _selectDriverGroupsData,
+  selectData: selectDriverGroupsData,
   selectIsFetching: selectDriverGroupsIsFetching,
 } = driverGroupsResource;

@@ -1,7 +1,13 @@
+import { createSelector } from 'reselect';
+import { getDriverScoreBounds } from '@/account/model/settings';
+import { selectHasDriversTrimoScoreControlFlag } from '@/account/state/permissions';
+import { selectSettingsData } from '@/account/state/settings';
+import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { driverKpiPropType } from '@/vocabulary/driverScore';
 import { getRequestDriverKpisQuery } from '../model/driverKpis';
+import { getTrimoScore, parseTrimoScoreThresholdSettings } from '../model/driverScore';
 
 /** Each driver's driving-style indicators. */
 export const driverKpisResource = defineResource({
@@ -10,14 +16,24 @@ export const driverKpisResource = defineResource({
   schema: driverKpiPropType,
   route: ROUTES.DRIVER_KPIS,
   query: getRequestDriverKpisQuery,
+  permission: selectHasDriversTrimoScoreControlFlag,
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers'] },
 });
 
-export const {
-  request: requestDriverKpis,
-  refresh: refreshDriverKpis,
-  selectData: selectDriverKpisData,
-  selectIsInitialState: selectDriverKpisIsInitialState,
-} = driverKpisResource;
+export const { request: requestDriverKpis } = driverKpisResource;
+
+/** Empty without the permission, since the cache may still hold records from before it was withdrawn. */
+export const selectDriverKpisData = (state: State) =>
+  selectHasDriversTrimoScoreControlFlag(state)
+    ? driverKpisResource.selectData(state)
+    : driverKpisResource.initialState.data;
+
+export const createSelectTrimoScore = (driverId: string) => (state: State) =>
+  getTrimoScore(selectDriverKpisData(state)[driverId]);
+
+export const selectDriverTrimoScoreThresholds = createSelector(
+  [(state: State) => getDriverScoreBounds(selectSettingsData(state))],
+  parseTrimoScoreThresholdSettings,
+);

@@ -1,4 +1,5 @@
 import { selectRdtEnabled } from '@/account/state/permissions';
+import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { remainingDrivingTimePropType } from '@/vocabulary/remainingDrivingTimes';
@@ -15,4 +16,11 @@ export const rdtResource = defineResource({
   poll: { interval: 60_000, modules: ['drivers', 'map'], routes: ['objects/details'] },
 });
 
-export const { selectData: selectRdtData } = rdtResource;
+export const { request: requestRdt } = rdtResource;
+
+/** Empty without the permission, since the cache may still hold records from before it was withdrawn. */
+export const selectRdtData = (state: State) =>
+  selectRdtEnabled(state) ? rdtResource.selectData(state) : rdtResource.initialState.data;
+
+export const createSelectRdtByDriverId = (driverId: string) => (state: State) =>
+  selectRdtData(state)[driverId];

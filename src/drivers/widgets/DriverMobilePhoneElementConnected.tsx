@@ -3,10 +3,11 @@ import { useIntl } from '@/intl/model/useIntl';
 import { openURL } from '@/platform/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { PhoneIcon } from '@/ui/icons/PhoneIcon';
+import { getActionIconProps } from '@/ui/layout/cardStyles';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { formatDriverMobilePhone, formatDriverMobilePhoneUrl } from '../model/formatDriver';
 import type { DriverElementProps } from './DriverNameElementConnected';
-import { DriverCardRow } from './details/DriverCardRow';
 import { useDriver } from './useDriver';
 
 export function DriverMobilePhoneElementConnected({ driverId, showSeparator }: DriverElementProps) {
@@ -17,24 +18,18 @@ export function DriverMobilePhoneElementConnected({ driverId, showSeparator }: D
   const call = url !== '' && {
     accessibilityLabel: translate('cvl_call_driver'),
     analytics: { event: PHONE_CALL_ACTION, params: PHONE_CALL_ACTION_DRIVER },
-    icon: (
-      <PhoneIcon
-        fill={theme.cardActionButtonIconFill}
-        height={theme.cardActionButtonIconHeight}
-        width={theme.cardActionButtonIconWidth}
-      />
-    ),
+    icon: <PhoneIcon {...getActionIconProps(theme)} />,
     onPress: () => openURL(url),
     testId: 'call-mobile-phone-number-driver',
   };
   return (
-    <DriverCardRow
+    <LabelledCardRow
       controls={[call]}
       Icon={PhoneIcon}
       labelKey="cvl_mobile"
       showSeparator={showSeparator}
     >
       <StyledCardRowText>{formatDriverMobilePhone(driver)}</StyledCardRowText>
-    </DriverCardRow>
+    </LabelledCardRow>
   );
 }

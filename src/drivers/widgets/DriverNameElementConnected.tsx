@@ -1,7 +1,7 @@
 import { DriversIcon } from '@/ui/icons/DriversIcon';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { formatDriverName } from '../model/formatDriver';
-import { DriverCardRow } from './details/DriverCardRow';
 import { useDriver } from './useDriver';
 
 export interface DriverElementProps {
@@ -12,8 +12,8 @@ export interface DriverElementProps {
 export function DriverNameElementConnected({ driverId, showSeparator }: DriverElementProps) {
   const driver = useDriver(driverId);
   return (
-    <DriverCardRow Icon={DriversIcon} labelKey="cvl_name" showSeparator={showSeparator}>
+    <LabelledCardRow Icon={DriversIcon} labelKey="cvl_name" showSeparator={showSeparator}>
       <StyledCardRowText>{formatDriverName(driver)}</StyledCardRowText>
-    </DriverCardRow>
+    </LabelledCardRow>
   );
 }

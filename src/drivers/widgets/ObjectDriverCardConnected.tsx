@@ -2,10 +2,10 @@ import { useSelector } from 'react-redux';
 import type { State } from '@/core/types';
 import { isAsset } from '@/objects/model/objectClasses';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { TitledCard } from '@/ui/layout/TitledCard';
 import { createSelectDriverByObjectId } from '../state/objectDrivers';
 import { DriverMobilePhoneElementConnected } from './DriverMobilePhoneElementConnected';
 import { DriverNameElementConnected } from './DriverNameElementConnected';
-import { DriverCard } from './details/DriverCard';
 
 /** The name and phone number of a vehicle's driver. Renders nothing for an asset. */
 export function ObjectDriverCardConnected({ objectId }: { objectId: string }) {
@@ -17,9 +17,9 @@ export function ObjectDriverCardConnected({ objectId }: { objectId: string }) {
   );
   if (isAssetObject) return null;
   return (
-    <DriverCard testId="object-driver-card" titleKey="cvl_driver">
+    <TitledCard testId="object-driver-card" titleKey="cvl_driver">
       <DriverNameElementConnected driverId={driverId} />
       <DriverMobilePhoneElementConnected driverId={driverId} showSeparator />
-    </DriverCard>
+    </TitledCard>
   );
 }

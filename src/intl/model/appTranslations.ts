@@ -26,6 +26,8 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
   app_open_street_view: ['Open street view', 'Straßenansicht öffnen'],
   app_order_call_contact: ['Call the contact', 'Kontakt anrufen'],
   app_order_gone: ['This order no longer exists', 'Diesen Auftrag gibt es nicht mehr'],
+  app_allowance_available: ['available', 'verfügbar'],
+  app_allowance_used: ['used', 'verbraucht'],
   app_trace: ['Trace', 'Spur'],
   app_address_part_too_long: [
     '“{$value}” is longer than {$length} characters. Please choose another place.',

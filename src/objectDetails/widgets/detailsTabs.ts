@@ -12,6 +12,7 @@ import {
   selectHasViewTripsControlFlag,
 } from '@/account/state/permissions';
 import type { State } from '@/core/types';
+import { ObjectDetailsTabDriverConnected } from '@/drivers/widgets/ObjectDetailsTabDriverConnected';
 import { createSelectObjectEventsCountByObjectId } from '@/notifications/state/objectEventsCount';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
@@ -60,6 +61,7 @@ export const DETAILS_TABS: readonly DetailsTab[] = [
     Icon: getTabIcon(DriversIcon),
     isOffered: (state, object) => !isAsset(object) && selectHasViewDriversControlFlag(state),
     label: 'cvl_driver',
+    Page: ObjectDetailsTabDriverConnected,
     testId: 'styled-icon-tab-drivers',
   },
   {

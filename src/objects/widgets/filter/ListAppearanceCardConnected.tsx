@@ -1,11 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
-import { useIntl } from '@/intl/model/useIntl';
-import { SwitchToggle } from '@/ui/controls/SwitchToggle';
-import { SettingsCardRow } from '@/ui/filters/SettingsCardRow';
-import { StyledCard } from '@/ui/layout/StyledCard';
-import { StyledCardDescription } from '@/ui/layout/StyledCardDescription';
-import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
+import { ListAppearanceCard } from '@/ui/filters/ListAppearanceCard';
 import {
   OBJECT_SMART_FILTER_LIST_APPEARANCES as APPEARANCES,
   type ListAppearance,
@@ -27,7 +22,6 @@ const TEXTS: readonly (readonly [ListAppearance, string])[] = [
 
 /** Selects the optional content of list rows. */
 export function ListAppearanceCardConnected() {
-  const { translate } = useIntl();
   const dispatch = useDispatch();
   const appearances = useSelector(selectObjectSmartFilterListAppearances);
   const hasAssets = useSelector(selectAreAssetsAvailable);
@@ -36,25 +30,13 @@ export function ListAppearanceCardConnected() {
     (hasAssets || appearance !== APPEARANCES.SHOW_ACTIVE_COUPLINGS) &&
     (hasTpms || appearance !== APPEARANCES.SHOW_TPMS);
   return (
-    <StyledCard>
-      <StyledCardHeader>{translate('cvl_appearance')}</StyledCardHeader>
-      <StyledCardDescription>{translate('cvl_appearance_description')}</StyledCardDescription>
-      {TEXTS.filter(([appearance]) => isOffered(appearance)).map(([appearance, text], index) => (
-        <SettingsCardRow
-          control={
-            <SwitchToggle
-              accessibilityLabel={translate(text)}
-              onToggle={(value) =>
-                dispatch(changeObjectSmartFilterListAppearance(appearance, value))
-              }
-              value={appearances[appearance]}
-            />
-          }
-          key={appearance}
-          label={translate(text)}
-          showSeparator={index > 0}
-        />
-      ))}
-    </StyledCard>
+    <ListAppearanceCard
+      descriptionKey="cvl_appearance_description"
+      onChange={(appearance, value) =>
+        dispatch(changeObjectSmartFilterListAppearance(appearance, value))
+      }
+      options={TEXTS.filter(([appearance]) => isOffered(appearance))}
+      values={appearances}
+    />
   );
 }

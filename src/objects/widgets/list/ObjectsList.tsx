@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { StyledFlatList, type StyledFlatListRef } from '@/ui/lists/StyledFlatList';
+import { FILLED_CELL, useListColumns } from '@/ui/lists/useListColumns';
 import { ObjectsListItemConnected } from './ObjectsListItemConnected';
 
 export type ObjectsListRef = StyledFlatListRef<string>;
@@ -19,9 +19,6 @@ interface ObjectsListProps {
   testId?: string;
 }
 
-/** From this width on, two phone-sized columns fit. */
-const TWO_COLUMNS_WIDTH = 700;
-
 /**
  * How far beyond the viewport rows are rendered. Kept small: each keystroke re-renders them all.
  */
@@ -37,9 +34,7 @@ export function ObjectsList({
   testId = 'objects-list',
   ...properties
 }: ObjectsListProps) {
-  const numColumns = useWindowDimensions().width < TWO_COLUMNS_WIDTH ? 1 : 2;
-  const lastLine = Math.floor((objectIds.length - 1) / numColumns) * numColumns;
-  const [lastId, besideLastId] = objectIds.slice(lastLine);
+  const { isLast, numColumns } = useListColumns(objectIds);
   return (
     <StyledFlatList
       {...properties}
@@ -51,7 +46,7 @@ export function ObjectsList({
       numColumns={numColumns}
       renderItem={({ item: objectId }) => (
         <ObjectsListItemConnected
-          isLast={objectId === lastId || objectId === besideLastId}
+          isLast={isLast(objectId)}
           isSelected={objectId === selectedObjectId}
           objectId={objectId}
           onSelectionChange={onSelectionChange}
@@ -63,6 +58,3 @@ export function ObjectsList({
     />
   );
 }
-
-/** Matches the height of the neighbouring cell. */
-const FILLED_CELL = { flexGrow: 1 };

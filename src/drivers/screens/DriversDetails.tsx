@@ -1,0 +1,13 @@
+import type { ScreenProps } from '@/navigation/model/params';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
+import { DriverHeader } from '../widgets/DriverHeader';
+import { DriverDetailsConnected } from '../widgets/details/DriverDetailsConnected';
+
+export default function DriversDetails({ driverId }: ScreenProps<'drivers/details'>) {
+  return (
+    <StyledKeyboardAvoidingView>
+      <DriverHeader driverId={driverId} />
+      <DriverDetailsConnected driverId={driverId} />
+    </StyledKeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,48 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getCounter } from '@/core/lists';
+import { getLoadState } from '@/core/resource/loadState';
+import type { State } from '@/core/types';
+import { useIntl } from '@/intl/model/useIntl';
+import { PickList } from '@/ui/filters/PickList';
+import { DriversGroupIcon } from '@/ui/icons/DriversGroupIcon';
+import { driverGroupsResource } from '../state/driverGroups';
+import {
+  changeDriverGroupIds,
+  changeDriverGroupSearchTerm,
+  selectDriversSmartFilterDriverGroupIds,
+  selectDriversSmartFilterDriverGroupSearchTerm,
+} from '../state/driversSmartFilter';
+import {
+  selectDriverGroupsDataList,
+  selectDriversSmartFilterDriverGroups,
+} from '../state/groupedDrivers';
+import { DriversFilterScreen } from '../widgets/filter/DriversFilterScreen';
+
+export default function DriversFilterGroups() {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const allGroups = useSelector(selectDriverGroupsDataList);
+  const groups = useSelector(selectDriversSmartFilterDriverGroups);
+  const loadState = useSelector((state: State) => getLoadState(driverGroupsResource.select(state)));
+  return (
+    <DriversFilterScreen
+      counter={getCounter(groups.length, allGroups.length)}
+      title={translate('cvl_driver_groups')}
+    >
+      <PickList
+        getId={({ driverGroupId }) => driverGroupId}
+        getText={({ driverCount, name }) => `${name} (${driverCount})`.trimStart()}
+        hasFailed={loadState === 'failed'}
+        isFetching={loadState === 'loading'}
+        items={groups}
+        noDataIcon={DriversGroupIcon}
+        noDataStringCode="cvl_no_groups_available"
+        onChangeSearchTerm={(searchTerm) => dispatch(changeDriverGroupSearchTerm(searchTerm))}
+        onPick={(driverGroupId) => dispatch(changeDriverGroupIds(driverGroupId))}
+        searchTerm={useSelector(selectDriversSmartFilterDriverGroupSearchTerm)}
+        selectedIds={useSelector(selectDriversSmartFilterDriverGroupIds)}
+        testId="driver-groups-list-item"
+      />
+    </DriversFilterScreen>
+  );
+}

@@ -1,0 +1,111 @@
+import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
+import {
+  selectHasDriversTrimoScoreControlFlag,
+  selectRdtEnabled,
+} from '@/account/state/permissions';
+import { createListFilter } from '@/core/listFilter';
+import { getCounter } from '@/core/lists';
+import { arrange, createRanking } from '@/core/ranking';
+import { getLoadState } from '@/core/resource/loadState';
+import { keepSameList } from '@/core/sameList';
+import type { State } from '@/core/types';
+import { selectCurrentMinute } from '@/intl/state/clock';
+import { selectIntlRevision } from '@/intl/state/intl';
+import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { getDriverSortKeys } from '../model/driverSorting';
+import { getObjectIdFromDriver } from '../model/drivers';
+import { createEnhanceDrivers, type EnhancedDriver } from '../model/enhanceDrivers';
+import { INITIAL_CHOICES } from '../model/filterChoices';
+import { createDriverFilter } from '../model/filterDrivers';
+import { createDriverSearch } from '../model/searchDrivers';
+import { driverGroupDriversResource } from './driverGroupDrivers';
+import { driverGroupsResource, selectDriverGroupsData } from './driverGroups';
+import { selectDriverKpisData, selectDriverTrimoScoreThresholds } from './driverKpis';
+import { driversResource, selectDriversDataValues } from './drivers';
+import {
+  selectDriversSmartFilterDriverGroupIds,
+  selectDriversSmartFilterFilters,
+  selectDriversSmartFilterSearchTerm,
+  selectDriversSmartFilterSelectedSorting,
+} from './driversSmartFilter';
+import { selectDriverGroupIdsByDriverId } from './groupedDrivers';
+import { selectRdtData } from './rdt';
+
+/** The default weak-map cache would retain a result for every earlier minute and search term. */
+const keepLast = { memoize: lruMemoize } as const;
+
+// Vehicles move constantly but keep their labels, so a live change of the fleet stops here.
+const selectObjectLabels = createSelector(
+  [selectDriversDataValues, selectObjectsData],
+  (drivers, objects) =>
+    drivers.map((driver) => objects[getObjectIdFromDriver(driver)]?.label ?? ''),
+  keepSameList,
+);
+
+const selectDriversModuleEnhancedDrivers = createSelector(
+  [selectDriversDataValues, selectObjectLabels, selectDriverKpisData, selectRdtData],
+  createEnhanceDrivers(),
+  keepSameList,
+);
+
+const selectFilter = createSelector(
+  [
+    createStructuredSelector({
+      filters: selectDriversSmartFilterFilters,
+      groupIdsByDriverId: selectDriverGroupIdsByDriverId,
+      groups: selectDriverGroupsData,
+      hasTrimoScore: selectHasDriversTrimoScoreControlFlag,
+      // Ignore selected groups until they have loaded, or the list would be empty.
+      selectedGroupIds: (state: State) =>
+        driverGroupsResource.selectIsKnown(state) && driverGroupDriversResource.selectIsKnown(state)
+          ? selectDriversSmartFilterDriverGroupIds(state)
+          : INITIAL_CHOICES.driverGroupIds,
+      thresholds: selectDriverTrimoScoreThresholds,
+    }),
+  ],
+  createDriverFilter,
+);
+
+const selectSearch = createSelector(
+  [selectRdtEnabled, selectCurrentMinute, selectIntlRevision],
+  createDriverSearch,
+  keepLast,
+);
+const selectSearchCriterion = createSelector(
+  [selectSearch, selectDriversSmartFilterSearchTerm],
+  (search, searchTerm) => search(searchTerm),
+  keepLast,
+);
+
+const selectChosenDrivers = createSelector(
+  [selectDriversModuleEnhancedDrivers, selectFilter],
+  createListFilter<EnhancedDriver>(),
+);
+const selectFoundDrivers = createSelector(
+  [selectChosenDrivers, selectSearchCriterion],
+  createListFilter<EnhancedDriver>(),
+);
+
+// Rank all drivers once, so that typing and filtering never trigger a sort.
+const selectRanking = createSelector(
+  [
+    selectDriversModuleEnhancedDrivers,
+    createSelector([selectDriversSmartFilterSelectedSorting], getDriverSortKeys),
+  ],
+  createRanking<EnhancedDriver>(),
+);
+
+/** The ids of the listed drivers. Keeps its identity until a row is added, removed or moved. */
+export const selectDriversModuleListSorted = createSelector(
+  [selectFoundDrivers, selectRanking],
+  (drivers, ranking) => arrange(drivers, ranking).map(({ driverId }) => driverId),
+  keepSameList,
+);
+
+export const selectDriversLoadState = (state: State) => getLoadState(driversResource.select(state));
+
+/** "3/12", or `undefined` until the drivers have loaded. */
+export const selectDriversCounter = (state: State): string | undefined =>
+  selectDriversLoadState(state) === 'known'
+    ? getCounter(selectDriversModuleListSorted(state).length, selectDriversDataValues(state).length)
+    : undefined;

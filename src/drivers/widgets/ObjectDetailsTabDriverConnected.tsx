@@ -1,0 +1,41 @@
+import { useSelector } from 'react-redux';
+import type { State } from '@/core/types';
+import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { LoadingScreen } from '@/ui/base/LoadingScreen';
+import { StyledTabContent } from '@/ui/layout/StyledTabContent';
+import { selectDriverGroupDriversIsFetching } from '../state/driverGroupDrivers';
+import { selectDriverGroupsIsFetching } from '../state/driverGroups';
+import { selectDriversIsFetching } from '../state/drivers';
+import { DriverWorkingTimesCard } from './details/DriverWorkingTimesCard';
+import { UnknownDriver } from './details/UnknownDriver';
+import { ObjectDriverCardConnected } from './ObjectDriverCardConnected';
+import { DriverRdtCardsConnected } from './rdt/DriverRdtCardsConnected';
+
+const TEST_ID = 'object-details-tab-driver';
+
+const selectIsFetching = (state: State): boolean =>
+  selectDriversIsFetching(state) ||
+  selectDriverGroupsIsFetching(state) ||
+  selectDriverGroupDriversIsFetching(state);
+
+/** The driver tab of a vehicle's details. */
+export function ObjectDetailsTabDriverConnected({ objectId }: { objectId: string }) {
+  const driverId = useSelector(
+    (state: State) => createSelectObjectByObjectId(objectId)(state)?.driverId,
+  );
+  const isFetching = useSelector(selectIsFetching);
+  if (!driverId) return <UnknownDriver testId={TEST_ID} />;
+  return (
+    <StyledTabContent isScrollView={!isFetching} testId={TEST_ID}>
+      {isFetching ? (
+        <LoadingScreen />
+      ) : (
+        <>
+          <ObjectDriverCardConnected objectId={objectId} />
+          <DriverWorkingTimesCard driverId={driverId} />
+          <DriverRdtCardsConnected driverId={driverId} />
+        </>
+      )}
+    </StyledTabContent>
+  );
+}
