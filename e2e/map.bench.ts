@@ -25,11 +25,8 @@ for (const name of ['Map', 'Map without clustering']) {
     if (name !== 'Map') {
       await page.getByTestId('filter-button').click();
       await page.getByTestId('styled-text-tab-options').click();
-      await page
-        .getByRole('switch', { name: /cluster/i })
-        .first()
-        .click();
-      await page.getByRole('button', { name: /deactivate/i }).click();
+      await page.getByRole('switch', { name: 'Group vehicles' }).click();
+      await page.getByRole('button', { name: 'Turn off' }).click();
       await page.getByTestId('button-show').click();
     }
     // Let the start-up requests and the first cache writes finish.

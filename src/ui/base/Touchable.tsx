@@ -14,6 +14,7 @@ import { flushTypedText } from './typedText';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'style' | 'testID'> {
   children?: ReactNode;
+  dimsOnPress?: boolean;
   /** The analytics event to track on press. */
   event?: string;
   eventParams?: EventParameters;
@@ -31,6 +32,7 @@ const ROW_PRESS_DELAY = 100;
 export function Touchable({
   accessibilityRole = 'button',
   accessibilityState,
+  dimsOnPress = true,
   disabled = false,
   event,
   eventParams,
@@ -58,7 +60,7 @@ export function Touchable({
         flushTypedText();
         onPressIn?.(press);
       }}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [style, pressed && dimsOnPress && styles.pressed]}
       unstable_pressDelay={isRow ? ROW_PRESS_DELAY : 0}
     />
   );

@@ -62,6 +62,8 @@ export function HeaderBar({
     <Touchable
       accessible={false}
       accessibilityRole="none"
+      // Without the arrow, the bar is the grip of a sheet and is held while dragging.
+      dimsOnPress={showBackButton}
       disabled={disabled}
       onPress={press}
       style={styles.bar}

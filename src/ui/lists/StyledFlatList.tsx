@@ -3,6 +3,7 @@ import { type ComponentType, type ReactElement, type Ref, useState } from 'react
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { invertedWheel } from '@/platform/invertedWheel';
 import { listDismissMode } from '@/platform/keepFocus';
+import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import { keepRowOrder } from '@/platform/rowOrder';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
@@ -128,6 +129,7 @@ export function StyledFlatList<Item>({
         renderItem={({ index, item }) => (
           <RowContext value={keyExtractor(item, index)}>{renderItem({ index, item })}</RowContext>
         )}
+        stickyHeaderConfig={{ useNativeDriver: NATIVE_DRIVER }}
         stickyHeaderIndices={[...headers]}
       />
     </View>

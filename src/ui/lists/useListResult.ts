@@ -13,8 +13,8 @@ interface ListResult {
  * the first row, and remounting gets there faster than scrolling. While the user types, filtering
  * and rendering run in separate frames to keep each one short.
  */
-export function useListResult<Result extends ListResult>(result: Result) {
-  const list = useRef<StyledFlatListRef<string>>(null);
+export function useListResult<Result extends ListResult, Item = string>(result: Result) {
+  const list = useRef<StyledFlatListRef<Item>>(null);
   const [rendered, setRendered] = useState({ result, listNumber: 0 });
   const isNewQuery = result.query !== rendered.result.query;
   const isTyping = result.searchTerm !== rendered.result.searchTerm;

@@ -26,6 +26,7 @@ import { selectPointOnMap } from '../../state/pointOnMap';
 import { AddressMarkerConnected } from '../markers/AddressMarkerConnected';
 import { LocationMarker } from '../markers/LocationMarker';
 import { ObjectMarkerConnected } from '../markers/ObjectMarkerConnected';
+import { Z_INDEX } from '../markers/zIndex';
 import { type LayerProps, MapLayer } from './MapLayer';
 
 export function MapLayerObjectsConnected(props: LayerProps) {
@@ -40,6 +41,7 @@ export function MapLayerObjectsConnected(props: LayerProps) {
         markerSettingColor: useSelector(selectMapViewMarkerSettingColorPoints),
         markerSettingColorOption: useSelector(selectMapViewMarkerSettingColorCluster),
         testId: 'object-marker-cluster',
+        zIndex: Z_INDEX.OBJECT,
       }}
       points={useSelector(selectObjectPoints)}
       renderMarker={({ id }) => <ObjectMarkerConnected objectId={id} />}

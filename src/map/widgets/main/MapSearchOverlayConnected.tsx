@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { selectHasViewObjectControlFlag } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -27,6 +28,8 @@ const createStyles = (theme: Theme) => {
       zIndex: 2,
     },
     column: { gap: 4, pointerEvents: 'box-none' },
+    // Cancels the card's own margin, so that it lines up with the search bar.
+    banner: { marginHorizontal: -gutter, pointerEvents: 'box-none' },
     panel: { width: PANEL_WIDTH },
   });
 };
@@ -51,6 +54,9 @@ export function MapSearchOverlayConnected({ onRetry }: { onRetry: () => void }) 
             <MapNotice textKey="app_vehicles_failed" />
           </Touchable>
         )}
+        <View style={styles.banner}>
+          <RateUsBannerCardConnected showShadow />
+        </View>
       </View>
       <MainMapControlsConnected />
     </View>

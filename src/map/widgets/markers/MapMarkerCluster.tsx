@@ -26,6 +26,7 @@ export interface ClusterKind {
   readonly markerSettingColor?: MarkerSettingColor;
   readonly markerSettingColorOption?: MarkerSettingColorOption;
   readonly testId: string;
+  readonly zIndex?: number;
 }
 
 const MAX_COUNT = 99;
@@ -70,6 +71,7 @@ export function MapMarkerCluster({
   pointCount,
   position,
   testId,
+  zIndex = Z_INDEX.PLACE,
 }: Cluster & ClusterKind & MapPoint) {
   const styles = useStyles(createStyles);
   const colors = { isSelected, markerSettingColor, markerSettingColorOption, theme: useTheme() };
@@ -81,7 +83,7 @@ export function MapMarkerCluster({
       accessibilityLabel={`${label} (${pointCount})`}
       onPress={() => publish(FIT_MAIN_MAP_TO_POSITIONS, getPositions())}
       position={position}
-      zIndex={(isSelected ? Z_INDEX.SELECTED : Z_INDEX.CLUSTER) + pointCount}
+      zIndex={(isSelected ? Z_INDEX.SELECTED : zIndex) + pointCount}
     >
       <View style={styles.body}>
         <View style={styles.shadow}>

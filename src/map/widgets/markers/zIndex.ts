@@ -1,2 +1,2 @@
-/** The stacking order of markers. A cluster adds its size. */
-export const Z_INDEX = { PLACE: 0, OBJECT: 1, CLUSTER: 101, SELECTED: 100_000 } as const;
+/** The stacking order of markers. A cluster adds its size to that of its members. */
+export const Z_INDEX = { PLACE: 0, OBJECT: 20_000, SELECTED: 40_000 } as const;

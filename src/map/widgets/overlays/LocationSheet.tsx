@@ -4,13 +4,10 @@ import { useIntl } from '@/intl/model/useIntl';
 import { CloudOffIcon } from '@/ui/icons/CloudOffIcon';
 import { MapSearchIcon } from '@/ui/icons/MapSearchIcon';
 import { PositionIcon } from '@/ui/icons/PositionIcon';
-import { StyledCard } from '@/ui/layout/StyledCard';
-import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
-import { StyledCardRow } from '@/ui/layout/StyledCardRow';
-import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
-import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
+import { TitledCard } from '@/ui/layout/TitledCard';
 import type { Position } from '@/vocabulary/basics';
 import { getPositionString } from '@/vocabulary/positions';
 import { BottomSheet } from '../sheet/BottomSheet';
@@ -33,26 +30,18 @@ interface LocationSheetProps {
 const TEST_ID_PREFIXES = { location: 'location', pointOnMap: 'point-on-map' };
 
 function LocationCard({ ids, kind, location, position }: LocationSheetProps) {
-  const { localize, translate } = useIntl();
+  const { localize } = useIntl();
   const description = localize(formatLocationLabel, location);
   const controls = usePlaceControls(kind, { ...ids, description, position: location?.position });
   return (
-    <StyledCard testId={`${TEST_ID_PREFIXES[kind]}-location-card`}>
-      <StyledCardHeader>{translate('mdx_location')}</StyledCardHeader>
-      <StyledCardRow
-        controls={controls}
-        icon={<StyledCardRowIcon icon={<MapSearchIcon />} />}
-        label={<StyledCardRowLabel>{translate('mdx_location')}</StyledCardRowLabel>}
-      >
+    <TitledCard testId={`${TEST_ID_PREFIXES[kind]}-location-card`} titleKey="mdx_location">
+      <LabelledCardRow controls={controls} Icon={MapSearchIcon} labelKey="mdx_location">
         <StyledCardRowText numberOfLines={null}>{description}</StyledCardRowText>
-      </StyledCardRow>
-      <StyledCardRow
-        label={<StyledCardRowLabel>{translate('cvl_coordinates')}</StyledCardRowLabel>}
-        showSeparator
-      >
+      </LabelledCardRow>
+      <LabelledCardRow labelKey="cvl_coordinates" showSeparator>
         <StyledCardRowText>{localize(formatPosition, position)}</StyledCardRowText>
-      </StyledCardRow>
-    </StyledCard>
+      </LabelledCardRow>
+    </TitledCard>
   );
 }
 

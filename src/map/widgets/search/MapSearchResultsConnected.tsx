@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { createSelector, createStructuredSelector } from 'reselect';
 import { publish } from '@/core/eventBus';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
@@ -8,8 +9,10 @@ import { useTheme } from '@/theme/ThemeContext';
 import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { GroupedList } from '@/ui/lists/GroupedList';
+import type { GroupedRow } from '@/ui/lists/groupRows';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
+import { useListResult } from '@/ui/lists/useListResult';
 import { requestLocations, selectLocationsStatus } from '../../state/locations';
 import { selectMapModuleSearchTerm } from '../../state/mapModule';
 import { SEARCH_SECTIONS, type SearchSection } from './searchSections';
@@ -51,12 +54,12 @@ function SectionHeader({ section }: { section: SearchSection }) {
   );
 }
 
-function ResultRow({ id, isLast, section }: Result & { isLast: boolean }) {
+function ResultRow({ id, section, ...props }: Result & { isLast: boolean; searchTerm: string }) {
   const dispatch = useDispatch();
   return (
     <section.Row
+      {...props}
       id={id}
-      isLast={isLast}
       isSelected={useSelector(section.selectSelectedId) === id}
       onSelectionChange={() => {
         Keyboard.dismiss();
@@ -64,29 +67,32 @@ function ResultRow({ id, isLast, section }: Result & { isLast: boolean }) {
         navigationService.navigateToMain('map');
         scheduleFit({ id, section });
       }}
-      searchTerm={useSelector(selectMapModuleSearchTerm)}
     />
   );
 }
 
-const selectIdLists = (state: State) =>
-  SEARCH_SECTIONS.map(({ selectIds, selectIsAllowed }) =>
-    selectIsAllowed(state) ? selectIds(state) : undefined,
+const createSelectResults = (section: SearchSection) =>
+  createSelector(
+    [section.selectIsAllowed, section.selectIds, section.selectShowAll],
+    (isAllowed, ids, showAll): Result[] =>
+      isAllowed
+        ? ids.slice(0, showAll ? undefined : MAX_LIST_COUNT).map((id) => ({ id, section }))
+        : [],
   );
-const selectLimits = (state: State) =>
-  SEARCH_SECTIONS.map(({ selectShowAll }) => (selectShowAll(state) ? Infinity : MAX_LIST_COUNT));
+
+const selectSearch = createStructuredSelector({
+  query: selectMapModuleSearchTerm,
+  results: createSelector(SEARCH_SECTIONS.map(createSelectResults), (...lists) => lists.flat()),
+  searchTerm: selectMapModuleSearchTerm,
+  status: selectLocationsStatus,
+});
 
 export function MapSearchResultsConnected() {
   const dispatch = useDispatch();
-  const idLists = useSelector(selectIdLists, shallowEqual);
-  const limits = useSelector(selectLimits, shallowEqual);
-  const searchTerm = useSelector(selectMapModuleSearchTerm);
-  const status = useSelector(selectLocationsStatus);
-
-  const results = SEARCH_SECTIONS.flatMap(
-    (section, index) =>
-      idLists[index]?.slice(0, limits[index]).map((id) => ({ id, section })) ?? [],
-  );
+  const { list, listNumber, results, searchTerm, status } = useListResult<
+    ReturnType<typeof selectSearch>,
+    GroupedRow<Result>
+  >(useSelector(selectSearch));
   const hasFailed = status === 'failed';
   return (
     <>
@@ -97,11 +103,15 @@ export function MapSearchResultsConnected() {
         hasFailed={hasFailed}
         hideNoDataIndicator={status === 'pending'}
         items={results}
+        key={listNumber}
         noDataIcon={SearchIcon}
         noDataStringCode="cvl_no_search_results"
         onRefresh={hasFailed ? () => dispatch(requestLocations(searchTerm)) : undefined}
+        ref={list}
         renderHeader={([{ section }]) => <SectionHeader section={section} />}
-        renderItem={(result, isLast) => <ResultRow {...result} isLast={isLast} />}
+        renderItem={(result, isLast) => (
+          <ResultRow {...result} isLast={isLast} searchTerm={searchTerm} />
+        )}
         testId="map-search-results"
       />
     </>

@@ -39,6 +39,7 @@ export function BottomSheetHandle({ expansion, isExpanded, onPress }: BottomShee
   return (
     <Touchable
       accessibilityLabel={translate(isExpanded ? 'cvl_collapse' : 'cvl_aria_show_details')}
+      dimsOnPress={false}
       onPress={onPress}
       style={styles.strip}
       testId="bottom-sheet-handle"

@@ -24,7 +24,7 @@ export function useSheetMotion(
 ) {
   const base = useAnimatedValue(useWindowDimensions().height);
   const drag = useAnimatedValue(0);
-  const dragStart = useRef(0);
+  const start = useRef({ fingerY: 0, offset: 0 });
   const [move, setMove] = useState<{ stop: SheetStop; velocity?: number }>({ stop: 'compact' });
   // Between the two upper stops, one view fades into the other.
   const [content, setContent] = useState<'both' | 'compact' | 'full'>('compact');
@@ -48,15 +48,18 @@ export function useSheetMotion(
     ...getTestId('bottom-sheet-drag'),
     activeOffsetY: [-8, 8],
     disableReanimated: true,
-    onActivate: ({ velocityY }) => {
+    onActivate: ({ absoluteY }) => {
       base.stopAnimation((value) => {
-        dragStart.current = value;
+        start.current.offset = value;
       });
-      if (stop === 'full' || velocityY < 0) setContent('both');
+      if (stop === 'full' || absoluteY < start.current.fingerY) setContent('both');
+    },
+    onBegin: ({ absoluteY }) => {
+      start.current.fingerY = absoluteY;
     },
     onDeactivate: (release) => {
       ignorePress();
-      base.setValue(Math.max(0, dragStart.current + release.translationY));
+      base.setValue(Math.max(0, start.current.offset + release.translationY));
       drag.setValue(0);
       moveTo(getStopAfterDrag(stop, release), release.velocityY);
     },
