@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { useIntl } from '@/intl/model/useIntl';
+import { COLORS } from '@/theme/colors';
 import { useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
@@ -13,10 +14,12 @@ interface FullScreenDialogProps {
   /** Called by the close button, the system back button and Escape. */
   onClose: () => void;
   testId: string;
+  /** Rendered on top, because the dialog hides everything outside it. */
+  toast?: ReactNode;
 }
 
 /** Covers the whole app, including the tab bar, for as long as it is mounted. */
-export function FullScreenDialog({ children, onClose, testId }: FullScreenDialogProps) {
+export function FullScreenDialog({ children, onClose, testId, toast }: FullScreenDialogProps) {
   const theme = useTheme();
   const { translate } = useIntl();
   const backgroundColor = theme.styledWizardBackgroundColor;
@@ -27,7 +30,7 @@ export function FullScreenDialog({ children, onClose, testId }: FullScreenDialog
       statusBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
     >
-      <StatusBar barStyle={theme.navigationBarConfig.isLight ? 'dark-content' : 'light-content'} />
+      <StatusBar barStyle={backgroundColor === COLORS.WHITE ? 'dark-content' : 'light-content'} />
       <SafeAreaProvider>
         <SafeAreaView
           {...getTestId(testId)}
@@ -48,6 +51,7 @@ export function FullScreenDialog({ children, onClose, testId }: FullScreenDialog
             </View>
           </StyledKeyboardAvoidingView>
         </SafeAreaView>
+        {toast}
       </SafeAreaProvider>
     </Modal>
   );
