@@ -59,7 +59,17 @@ const config: ExpoConfig = {
     ],
     // With enforced contrast, Android ignores `setNavigationBar`.
     ['expo-navigation-bar', { enforceContrast: false }],
-    'expo-notifications',
+    [
+      'expo-notifications',
+      {
+        color: '#38444D',
+        // Created in src/platform/push.ts.
+        defaultChannel: 'default',
+        icon: './assets/notification-icon.png',
+        // Must match the push environment that src/push/effects/lookups.ts registers with.
+        mode: environment === 'TEST' ? 'development' : 'production',
+      },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
     [

@@ -41,6 +41,8 @@ const IMAGES = {
     roads: 'white',
     destination: 'white',
   }),
+  // Android uses only the shape, in the status bar.
+  'notification-icon': draw({ size: 96, share: 0.9, roads: 'white', destination: 'white' }),
   splash: draw({ size: 512, share: 1, roads: SLATE.to }),
   'splash-dark': draw({ size: 512, share: 1, roads: 'white' }),
   favicon: draw({ size: 192, share: 0.7, roads: 'white', isOnSlate: true, corner: 0.2 }),

@@ -19,4 +19,4 @@ export async function openURL(url?: string): Promise<void> {
 }
 
 /** Opens the app's page in the system settings. Not available in browsers. */
-export const openSettings = (): Promise<void> => Linking.openSettings();
+export const openSettings = async (): Promise<void> => Linking.openSettings();

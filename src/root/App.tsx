@@ -13,6 +13,7 @@ import { registerTabs } from '@/navigation/model/tabs';
 import { ToastConnected } from '@/navigation/widgets/ToastConnected';
 import { subscribeToLocale } from '@/platform/locale';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
+import { PushNotificationWizardConnected } from '@/push/widgets/PushNotificationWizardConnected';
 import { RateUsBannerDialogConnected } from '@/rateUs/widgets/RateUsBannerDialogConnected';
 import { RateUsFeedbackConnected } from '@/rateUs/widgets/RateUsFeedbackConnected';
 import { InitialPermissionsModalConnected } from '@/settings/widgets/InitialPermissionsModalConnected';
@@ -89,7 +90,7 @@ export function App() {
                     <RateUsBannerDialogConnected />
                     <RateUsFeedbackConnected />
                     <AddressDialogsConnected />
-                    <ToastConnected />
+                    <PushNotificationWizardConnected toast={<ToastConnected />} />
                   </RouterConnected>
                 </WidgetContextsConnected>
               </SafeAreaProvider>

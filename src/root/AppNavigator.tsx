@@ -13,13 +13,21 @@ import {
   selectNavigationTabBarItems,
 } from '@/navigation/state/tabs';
 import { TabBar } from '@/navigation/widgets/TabBar';
+import { selectPushNotificationWizardIsVisible } from '@/push/state/pushNotificationWizard';
+import { selectRateUsFeedbackVisible } from '@/rateUs/state/rateUs';
 import { BootstrapScreen } from '@/sync/screens/BootstrapScreen';
 
 const { MORE_MODULE } = NAVIGATOR_MODULE_NAMES;
 
 const Tab = createBottomTabNavigator();
 
-const renderTabBar = ({ state }: BottomTabBarProps) => <TabBar state={state} />;
+function TabBarConnected({ state }: Pick<BottomTabBarProps, 'state'>) {
+  const isWizardVisible = useSelector(selectPushNotificationWizardIsVisible);
+  const isFeedbackVisible = useSelector(selectRateUsFeedbackVisible);
+  return <TabBar isCovered={isWizardVisible || isFeedbackVisible} state={state} />;
+}
+
+const renderTabBar = ({ state }: BottomTabBarProps) => <TabBarConnected state={state} />;
 
 function Tabs({ moduleName }: AppParams) {
   const tabItems = useSelector(selectNavigationTabBarItems);

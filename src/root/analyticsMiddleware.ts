@@ -13,6 +13,7 @@ import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
 import * as objectFilter from '@/objects/state/objectSmartFilter';
 import * as objects from '@/objects/state/objectsModule';
 import { trackEvent, trimEvent } from '@/platform/trackEvent';
+import * as push from '@/push/state/pushNotificationSettings';
 
 /** Sends `event` with the selector's value after each such action. */
 const track = ({ type }: ActionMatcher, event: string, selector: (state: State) => unknown) =>
@@ -33,6 +34,7 @@ const TRACKED_SETTINGS = new Map([
   track(navigation.changeSelectedSorting, 'rv_setting_navigation_change_selected_sorting', selectNavigationSelectedSorting),
   track(objectFilter.changeSelectedSorting, 'rv_setting_objects_list_sorting', objectFilter.selectObjectSmartFilterSelectedSorting),
   track(objects.changeObjectsModuleSelectedTabId, 'rv_change_objects_object_details_tab_id', objects.selectObjectsModuleSelectedTabId),
+  track(push.toggleIsPushNotificationsAccepted, 'rv_setting_toggle_is_push_notifications_accepted', push.selectIsPushNotificationsAccepted),
   track(settings.changeFuelEfficiencyUnitKey, 'rv_setting_change_fuel_efficiency_unit', settings.selectSettingsModuleFuelEfficiencyUnitKey),
   track(settings.changeUseMetricSystem, 'rv_setting_change_use_metric_system', settings.selectSettingsModuleUseMetricSystem),
 ]);

@@ -31,6 +31,7 @@ import { objectsResource } from '@/objects/state/objects';
 import { objectTireIssuesResource } from '@/objects/state/objectTireIssues';
 import { tiresResource } from '@/objects/state/tires';
 import { ordersResource } from '@/orders/state/orders';
+import { pushNotificationSubscriptionsResource } from '@/push/state/pushNotificationSubscriptions';
 import { isResource } from '@/server/state/defineResource';
 import { traceResource, tracksResource } from '@/trips/state/tracks';
 import { tripsResource } from '@/trips/state/trips';
@@ -69,6 +70,7 @@ export const resourceSlices: readonly Slice[] = [
   objectTireIssuesResource,
   objectsResource,
   ordersResource,
+  pushNotificationSubscriptionsResource,
   rdtResource,
   rovantaUsersResource,
   tiresResource,

@@ -13,6 +13,9 @@ import { objectOutputsSaga } from '@/objects/effects/objectOutputs';
 import { objectsSaga } from '@/objects/effects/objects';
 import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
 import { ordersSaga } from '@/orders/effects/orders';
+import { pushNotificationsSaga } from '@/push/effects/pushNotifications';
+import { pushNotificationSubscriptionsSaga } from '@/push/effects/subscriptions';
+import { pushNotificationWizardSaga } from '@/push/effects/wizard';
 import { rateUsSaga } from '@/rateUs/effects/rateUs';
 import { apiSaga } from '@/server/effects/api';
 import { getDefaultSagas } from '@/server/effects/defaultSagas';
@@ -57,6 +60,9 @@ export const sagas: readonly (() => Generator)[] = [
   ordersSaga,
   persistenceSaga,
   () => pollSaga(resources),
+  pushNotificationSubscriptionsSaga,
+  pushNotificationWizardSaga,
+  pushNotificationsSaga,
   () => pushSaga(resources),
   rateUsSaga,
   settingsModuleSaga,

@@ -1,6 +1,8 @@
 import type { Screens, TestIds } from '@/navigation/model/screens';
 import AuthMain from '@/signIn/screens/AuthMain';
 
+const loadPushCategory = () => import('@/push/screens/PushCategory');
+
 /** Every screen, by family or route. Each module's stack is derived from this table. */
 export const SCREENS: Screens = {
   // In the main bundle: the form has to appear even if the network drops right after the page loads.
@@ -51,6 +53,15 @@ export const SCREENS: Screens = {
   'settings/general': () => import('@/settings/screens/SettingsGeneral'),
   'settings/map': () => import('@/settings/screens/SettingsMap'),
   'settings/messages': () => import('@/settings/screens/SettingsMessages'),
+  'settings/pushnotifications': () => import('@/push/screens/PushSettings'),
+  'settings/pushnotifications/areas': loadPushCategory,
+  'settings/pushnotifications/assets': loadPushCategory,
+  'settings/pushnotifications/filter': () => import('@/push/screens/PushFilter'),
+  'settings/pushnotifications/general': loadPushCategory,
+  'settings/pushnotifications/messages': loadPushCategory,
+  'settings/pushnotifications/orders': loadPushCategory,
+  'settings/pushnotifications/rdt': loadPushCategory,
+  'settings/pushnotifications/tpms': loadPushCategory,
 };
 
 /** The test ID of a screen's frame. By route, because it differs within a family. */

@@ -22,6 +22,13 @@ import { objectSmartFilterSlice } from '@/objects/state/objectSmartFilter';
 import { objectsModuleSlice } from '@/objects/state/objectsModule';
 import { orderSmartFilterSlice } from '@/orders/state/orderSmartFilter';
 import { ordersModuleSlice } from '@/orders/state/ordersModule';
+import {
+  pushNotificationDeviceSlice,
+  pushNotificationDeviceTokenSlice,
+} from '@/push/state/pushNotificationDevice';
+import { pushNotificationSettingsSlice } from '@/push/state/pushNotificationSettings';
+import { pushNotificationStatusSlice } from '@/push/state/pushNotificationStatus';
+import { pushNotificationWizardSlice } from '@/push/state/pushNotificationWizard';
 import { rateUsSlice } from '@/rateUs/state/rateUs';
 import { apiSlice } from '@/server/state/api';
 import { authSlice } from '@/server/state/auth';
@@ -67,6 +74,11 @@ export const slices: readonly Slice[] = [
   orderSmartFilterSlice,
   ordersModuleSlice,
   pointOnMapSlice,
+  pushNotificationDeviceSlice,
+  pushNotificationDeviceTokenSlice,
+  pushNotificationSettingsSlice,
+  pushNotificationStatusSlice,
+  pushNotificationWizardSlice,
   pushSlice,
   rateUsSlice,
   settingsModuleSlice,

@@ -26,6 +26,7 @@ jest.mock('expo-notifications', () => ({
   ...require('expo-notifications/build/NotificationChannelManager.types'),
   ...require('expo-notifications/build/NotificationPermissions.types'),
   ...require('expo-notifications/build/Notifications.types'),
+  DEFAULT_ACTION_IDENTIFIER: 'expo.modules.notifications.actions.DEFAULT',
   addNotificationReceivedListener: jest.fn(mockSubscribe),
   addNotificationResponseReceivedListener: jest.fn(mockSubscribe),
   addPushTokenListener: jest.fn(mockSubscribe),

@@ -8,8 +8,6 @@ interface SettingsModuleData {
   readonly fuelEfficiencyUnitKey: string | null;
   /** Consent to analytics, applied by `analyticsConsentSaga`. */
   readonly isPrivacyPolicyAccepted: boolean;
-  /** Used until the push notification settings have loaded. */
-  readonly isPushNotificationsAccepted: boolean;
   /** `null` follows the locale. */
   readonly useMetricSystem: boolean | null;
 }
@@ -25,7 +23,6 @@ const settingsModule = createModuleState<SettingsModuleData>({
     enableSelectableText: true,
     fuelEfficiencyUnitKey: null,
     isPrivacyPolicyAccepted: false,
-    isPushNotificationsAccepted: false,
     useMetricSystem: null,
   },
   cache: { scope: 'user' },

@@ -18,6 +18,10 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
     'The vehicles could not be loaded. Tap to try again.',
     'Die Fahrzeuge konnten nicht geladen werden. Zum Wiederholen tippen.',
   ],
+  app_push_previous_user: [
+    'This device is still registered for the previous user’s notifications. Check your connection. If this message stays, ask them to sign in and out again.',
+    'Dieses Gerät ist noch für die Benachrichtigungen des vorherigen Benutzers registriert. Prüfen Sie Ihre Verbindung. Bleibt diese Meldung, bitten Sie ihn, sich noch einmal an- und abzumelden.',
+  ],
   app_no_map_provider: [
     'No map is available for your account on this device.',
     'Für Ihr Konto ist auf diesem Gerät keine Karte verfügbar.',

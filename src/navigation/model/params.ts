@@ -1,4 +1,5 @@
 import type { Position } from '@/vocabulary/basics';
+import type { PushTopics } from '@/vocabulary/pushNotifications';
 import type { Family, FamilyRoute } from './families';
 import type { RouteName } from './names';
 
@@ -21,6 +22,8 @@ type ScreenParams = ByScreenName<{
 
   orderDetails: { orderId: string };
   orderEdit: PlaceParams;
+
+  'settings/pushnotifications/filter': { topic: PushTopics };
 
   standstillDetails: { standstillId: string };
   standstillFilter: { addressId: string };

@@ -14,6 +14,11 @@ import {
 } from '../state/navigation';
 import { TabBarButton } from './TabBarButton';
 
+interface TabBarProps extends Pick<BottomTabBarProps, 'state'> {
+  /** A full-screen overlay is open. */
+  isCovered: boolean;
+}
+
 const VISIBILITY_DELAY = 500;
 
 const createStyles = (theme: Theme) =>
@@ -30,12 +35,12 @@ const createStyles = (theme: Theme) =>
   });
 
 /** Overlays the main screens of the tabs, and is hidden on all other screens. */
-export function TabBar({ state }: Pick<BottomTabBarProps, 'state'>) {
+export function TabBar({ isCovered, state }: TabBarProps) {
   const styles = useStyles(createStyles);
   const dispatch = useDispatch();
   const isVisible = useSelector(_selectNavigationIsBottomTabBarVisible);
   const moduleName = getModuleNameFromMainRoute(useSelector(selectNavigationRouteName));
-  const shouldShow = moduleName === '' || state.routeNames.includes(moduleName);
+  const shouldShow = !isCovered && (moduleName === '' || state.routeNames.includes(moduleName));
 
   // Visibility is persisted, and the app may have been closed with the bar hidden.
   useEffect(() => {

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import { selectHasViewPushNotificationsControlFlag } from '@/account/state/permissions';
 import { isProduction } from '@/core/config';
 import { insertArrayIf } from '@/core/lists';
 import type { State } from '@/core/types';
@@ -13,6 +14,7 @@ import {
   selectNavigationSelectedSorting,
 } from '@/navigation/state/tabs';
 import { AppearanceIcon } from '@/ui/icons/AppearanceIcon';
+import { BellIcon } from '@/ui/icons/BellIcon';
 import { DescriptionIcon } from '@/ui/icons/DescriptionIcon';
 import type { IconProps } from '@/ui/icons/Icon';
 import { MapIcon } from '@/ui/icons/MapIcon';
@@ -37,6 +39,12 @@ const ENTRIES: readonly Entry[] = [
     Icon: DescriptionIcon,
     routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_GENERAL,
     text: 'cvl_settings_general_title',
+  },
+  {
+    Icon: BellIcon,
+    isAllowed: selectHasViewPushNotificationsControlFlag,
+    routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_PUSH_NOTIFICATIONS,
+    text: 'cvl_settings_push_notifications_title',
   },
   {
     Icon: MapIcon,

@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { selectHasLiteControlFlag } from '@/account/state/permissions';
+import {
+  selectHasLiteControlFlag,
+  selectHasViewPushNotificationsControlFlag,
+} from '@/account/state/permissions';
 import {
   selectDidAskForInitialPermissions,
   selectIsPrivacyPolicyAccepted,
@@ -15,8 +18,12 @@ import {
 } from '@/navigation/model/names';
 import { selectNavigationRouteName } from '@/navigation/state/navigation';
 import { StyledModalConnected } from '@/navigation/widgets/StyledModalConnected';
+import {
+  selectIsPushNotificationsAccepted,
+  toggleIsPushNotificationsAccepted,
+} from '@/push/state/pushNotificationSettings';
 import { StyledButtonPrimary } from '@/ui/controls/StyledButtonPrimary';
-import { AnalyticsConsentText } from './AnalyticsConsentText';
+import { ConsentText } from './ConsentText';
 import { InitialPermissionsRow } from './InitialPermissionsRow';
 
 const { AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
@@ -36,16 +43,28 @@ export function InitialPermissionsModalConnected() {
   const isLite = useSelector(selectHasLiteControlFlag);
   const didAsk = useSelector(selectDidAskForInitialPermissions);
   const isPrivacyPolicyAccepted = useSelector(selectIsPrivacyPolicyAccepted);
+  const hasPush = useSelector(selectHasViewPushNotificationsControlFlag);
+  const isPushAccepted = useSelector(selectIsPushNotificationsAccepted);
   if (didAsk || isLite || canNotDisplayInitialPermissions(routeName)) return null;
   return (
     <StyledModalConnected testId="initial-permission-modal" visible>
+      {hasPush && (
+        <InitialPermissionsRow
+          headline={translate('cvl_settings_push_notifications_title')}
+          label={translate('cvl_settings_push_notifications_enable_general')}
+          onToggle={() => dispatch(toggleIsPushNotificationsAccepted())}
+          value={isPushAccepted}
+        >
+          <ConsentText textKey="cvl_settings_push_notifications_enable_general_desc" />
+        </InitialPermissionsRow>
+      )}
       <InitialPermissionsRow
         headline={translate('cvl_improvements_title')}
         label={translate('cvl_improvements_btn-text')}
         onToggle={() => dispatch(toggleIsPrivacyPolicyAccepted())}
         value={isPrivacyPolicyAccepted}
       >
-        <AnalyticsConsentText />
+        <ConsentText textKey="cvl_improvements_text" />
       </InitialPermissionsRow>
       <StyledButtonPrimary
         onPress={() => dispatch(toggleDidAskForInitialPermissions())}

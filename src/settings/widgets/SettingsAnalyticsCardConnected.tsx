@@ -11,7 +11,7 @@ import { useStyles } from '@/theme/ThemeContext';
 import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { SettingsCardRow } from '@/ui/filters/SettingsCardRow';
 import { StyledCard } from '@/ui/layout/StyledCard';
-import { AnalyticsConsentText } from './AnalyticsConsentText';
+import { ConsentText } from './ConsentText';
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({ card: { paddingTop: px(theme.gridGutter) } });
@@ -35,7 +35,7 @@ export function SettingsAnalyticsCardConnected() {
         }
         label={label}
       >
-        <AnalyticsConsentText />
+        <ConsentText textKey="cvl_improvements_text" />
       </SettingsCardRow>
     </StyledCard>
   );

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
@@ -10,13 +10,14 @@ import { NetworkContext } from '@/ui/layout/OfflineNotice';
 const createStyles = (theme: Theme) =>
   StyleSheet.create({ text: { ...theme.fonts.regularBody, color: theme.cardTextSmallColor } });
 
-export function AnalyticsConsentText({ style }: { style?: StyleProp<TextStyle> }) {
+/** A text that links to the privacy policy. */
+export function ConsentText({ textKey }: { textKey: string }) {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();
   const isConnected = useContext(NetworkContext);
   return (
-    <Text style={[styles.text, style]}>
-      {translate('cvl_improvements_text', {
+    <Text style={styles.text}>
+      {translate(textKey, {
         privacy_policy: <PrivacyPolicyLink disabled={!isConnected} key="link" />,
       })}
     </Text>

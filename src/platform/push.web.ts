@@ -1,0 +1,41 @@
+import { isProduction } from '@/core/config';
+import { exposeToTests } from './exposeToTests';
+import type { PushListeners, ReceivedNotification } from './pushTypes';
+
+let listeners: PushListeners | undefined;
+
+/** The service cannot push to browsers; this stand-in is for development and end-to-end tests. */
+const push = {
+  isPermitted: true,
+  isRegistered: false,
+  token: 'browser-push-token',
+  deliver(notification: ReceivedNotification): void {
+    if (push.isRegistered) listeners?.onNotification(notification);
+  },
+};
+
+exposeToTests('push', push);
+
+export async function removeAllDeliveredNotifications(): Promise<void> {}
+
+export function subscribeToPush(newListeners: PushListeners): () => void {
+  listeners = newListeners;
+  return () => {
+    listeners = undefined;
+  };
+}
+
+export async function requestPushPermission(_channelName: string): Promise<void> {}
+
+export const isPushPermitted = async (): Promise<boolean> => push.isPermitted;
+
+export async function registerDevice(): Promise<string> {
+  if (isProduction()) throw new Error('Browsers cannot receive push notifications');
+  push.isRegistered = true;
+  return push.token;
+}
+
+export async function unregisterDevice(): Promise<boolean> {
+  push.isRegistered = false;
+  return true;
+}

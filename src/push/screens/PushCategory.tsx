@@ -1,0 +1,23 @@
+import { useRoute } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
+import { SettingsContent } from '@/settings/widgets/SettingsContent';
+import { getCategoryRoute } from '../model/topics';
+import { selectCategories } from '../state/categories';
+import { PushHint } from '../widgets/PushHint';
+import { TopicCardConnected } from '../widgets/TopicCardConnected';
+
+/** The topics of the category that the route names. Empty if its permission is withdrawn meanwhile. */
+export default function PushCategory() {
+  const { translate } = useIntl();
+  const { name } = useRoute();
+  const category = useSelector(selectCategories).find((each) => getCategoryRoute(each) === name);
+  return (
+    <SettingsContent title={translate(category?.title ?? 'cvl_settings_push_notifications_title')}>
+      {category?.hint ? <PushHint text={translate(category.hint)} /> : null}
+      {category?.topics.map((topic) => (
+        <TopicCardConnected key={topic.topic} topic={topic} />
+      ))}
+    </SettingsContent>
+  );
+}

@@ -1,0 +1,39 @@
+import { defineAction } from '@/core/defineAction';
+import { createModuleState } from '@/core/resource/createModuleState';
+import type { GeneralizedNotification } from '../model/notifications';
+
+/** The user whose notifications the service may be sending to this device. */
+export interface DeviceOwner {
+  readonly token: string;
+  readonly userKey: string;
+  /** When the registration expires by itself. */
+  readonly validTo: string;
+}
+
+export const deviceTokenChanged = defineAction('pushNotificationDeviceToken/CHANGED');
+export const receivePushNotification = defineAction(
+  'pushNotificationMessage/RECEIVE',
+  (notification: GeneralizedNotification) => ({ notification }),
+);
+
+/** Outlives sign-out, which may not be able to delete the registration. */
+const device = createModuleState<{ owner: DeviceOwner | null }>({
+  name: 'pushNotificationDevice',
+  initialData: { owner: null },
+  cache: { scope: 'device' },
+});
+
+export const pushNotificationDeviceSlice = device.slice;
+export const changeDeviceOwner = device.createChange('owner');
+export const selectDeviceOwner = device.createSelect('owner');
+
+/** The token that was last registered, to find its registration after the system has replaced it. */
+const deviceToken = createModuleState({
+  name: 'pushNotificationDeviceToken',
+  initialData: { token: '' },
+  cache: { scope: 'user' },
+});
+
+export const pushNotificationDeviceTokenSlice = deviceToken.slice;
+export const receivePushNotificationDeviceToken = deviceToken.createChange('token');
+export const selectPushNotificationDeviceTokenToken = deviceToken.createSelect('token');

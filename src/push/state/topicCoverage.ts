@@ -1,0 +1,30 @@
+import type { State } from '@/core/types';
+import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
+import { selectObjectGroupsData } from '@/objects/state/groupedObjects';
+import type { PushTopics } from '@/vocabulary/pushNotifications';
+import { isLimited } from '../model/subscriptions';
+import {
+  selectIsTopicEnabled,
+  selectSubscriptions,
+  selectTopicLimit,
+} from './pushNotificationSubscriptions';
+
+export type Coverage = 'all' | 'none' | { readonly count: number; readonly total: number };
+
+/** How many vehicles a topic covers. Compare results shallowly. */
+export function selectTopicCoverage(state: State, topic: PushTopics): Coverage {
+  const limit = selectTopicLimit(state, topic);
+  if (!isLimited(limit)) {
+    const exists =
+      selectSubscriptions(state, topic).length > 0 || selectIsTopicEnabled(state, topic);
+    return exists ? 'all' : 'none';
+  }
+  const groups = selectObjectGroupsData(state);
+  return {
+    count: limit.objectGroupIds.reduce(
+      (sum, id) => sum + (groups[id]?.objectIds.length ?? 0),
+      limit.objectIds.length,
+    ),
+    total: selectObjectsObjectIds(state).length,
+  };
+}

@@ -1,0 +1,56 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { logger } from '@/core/logger';
+import { useIntl } from '@/intl/model/useIntl';
+import { openSettings } from '@/platform/links';
+import { StyledHyperlinkText } from '@/ui/base/StyledHyperlinkText';
+import { selectIsPushNotificationsAccepted } from '../state/pushNotificationSettings';
+import {
+  selectIsPushAvailable,
+  selectPushNotificationFailure,
+} from '../state/pushNotificationStatus';
+import {
+  pushNotificationSubscriptionsResource,
+  selectHaveSubscriptionsFailed,
+} from '../state/pushNotificationSubscriptions';
+import { PushHint } from './PushHint';
+
+/** Explains why notifications cannot arrive, or why the switches do not show the user's topics. */
+export function PushProblemCardConnected() {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const failure = useSelector(selectPushNotificationFailure);
+  const isAvailable = useSelector(selectIsPushAvailable);
+  const isAccepted = useSelector(selectIsPushNotificationsAccepted);
+  const hasLoadFailed = useSelector(selectHaveSubscriptionsFailed);
+  const header = translate('cvl_settings_push_notifications_not_available');
+
+  if (failure === 'previousUser') {
+    return <PushHint header={header} text={translate('app_push_previous_user')} />;
+  }
+  if (!isAvailable) {
+    return (
+      <PushHint
+        action={
+          <StyledHyperlinkText
+            onPress={() => openSettings().catch(logger.warn)}
+            text={translate('cvl_open_system_settings')}
+          />
+        }
+        header={header}
+        text={translate('cvl_settings_push_notifications_not_available_desc')}
+      />
+    );
+  }
+  if (!isAccepted || !hasLoadFailed) return null;
+  return (
+    <PushHint
+      action={
+        <StyledHyperlinkText
+          onPress={() => dispatch(pushNotificationSubscriptionsResource.request())}
+          text={translate('cvl_try_again')}
+        />
+      }
+      text={translate('cvl_service_unavailable')}
+    />
+  );
+}
