@@ -2,6 +2,7 @@ import { controlFlagsResource } from '@/account/state/controlFlags';
 import type { Benchmark } from '@/core/benchmark';
 import { getRequestKey } from '@/core/resource/actions';
 import type { State } from '@/core/types';
+import { selectObjectsData } from '@/objects/state/enrichedObjects';
 import { objectsResource } from '@/objects/state/objects';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { ORDERS_LIMIT } from '../model/ordersRequest';
@@ -40,6 +41,16 @@ const search = (state: State, searchTerm: string) =>
   selectOrders({ ...state, [orderSmartFilterSlice.name]: { data: { orders: { searchTerm } } } });
 
 export default [
+  {
+    name: 'Orders: the first keystroke, which formats every order',
+    goals: { warm: 0.1, jitless: 0.1 },
+    prepare(response) {
+      const state = createState(JSON.parse(response));
+      selectObjectsData(state);
+      search(state, '');
+      return () => search(state, 'k');
+    },
+  },
   {
     name: 'Orders: one keystroke in the search field',
     goals: { warm: 0.1, jitless: 0.1 },
