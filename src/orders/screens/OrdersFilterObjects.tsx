@@ -19,6 +19,7 @@ import { OrderFilterScreenConnected } from '../widgets/OrderFilterScreenConnecte
 export default function OrdersFilterObjects() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
+  const loadState = useSelector(selectObjectsLoadState);
   return (
     <OrderFilterScreenConnected
       counter={useSelector(selectOrderSmartFilterObjectsFilterCounter)}
@@ -26,7 +27,8 @@ export default function OrdersFilterObjects() {
       title={translate('cvl_vehicles')}
     >
       <ObjectsFilterList
-        isFetching={useSelector(selectObjectsLoadState) === 'loading'}
+        hasFailed={loadState === 'failed'}
+        isFetching={loadState === 'loading'}
         objects={useSelector(selectOrderSmartFilterObjects)}
         onChangeSearchTerm={(term) => dispatch(changeOrderSmartFilterObjectsSearchTerm(term))}
         onChangeSelectedObjectIds={(id) => dispatch(changeOrderSmartFilterSelectedObjectIds(id))}

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { useObjectsData } from '@/objects/widgets/useObjectsData';
+import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
 import {
@@ -25,6 +26,7 @@ export default function OrdersMain() {
       <Header showBackButton={isInMore} title={translate('cvl_orders')} />
       <View style={styles.content}>
         <OrdersSearchBarConnected />
+        <RateUsBannerCardConnected />
         <OrdersListConnected
           onSelectionChange={(orderId) => dispatch(changeOrdersModuleSelectedOrderId(orderId))}
           selectedOrderId={selectedOrderId}

@@ -41,6 +41,7 @@ export const changeOrderSmartFilterSelectedInterval =
 export const changeOrderSmartFilterSelectedObjectIds = filter.createListToggle('selectedObjectIds');
 export const resetOrderSmartFilter = filter.createReset();
 
+export const selectOrderSmartFilterData = filter.selectChoices;
 export const selectOrderSmartFilterFilters = filter.createSelect('filters');
 export const selectOrderSmartFilterSearchTerm = filter.createSelect('searchTerm');
 export const selectOrderSmartFilterSelectedObjectIds = filter.createSelect('selectedObjectIds');

@@ -19,6 +19,7 @@ import {
 import { getOrdersRequest } from '../model/ordersRequest';
 import { separateOrdersByState, sortOrders } from '../model/sortOrders';
 import {
+  selectOrderSmartFilterData,
   selectOrderSmartFilterFilters,
   selectOrderSmartFilterSearchTerm,
   selectOrderSmartFilterSelectedInterval,
@@ -95,5 +96,10 @@ export function createOrdersListSelectors(objectId?: string) {
     keepSameList,
   );
 
-  return { selectOrders, selectRequest, selectStatus };
+  const selectResult = createSelector(
+    [selectOrders, selectOrderSmartFilterData],
+    (orders, query) => ({ orders, query, searchTerm: query.searchTerm }),
+  );
+
+  return { selectOrders, selectRequest, selectResult, selectStatus };
 }

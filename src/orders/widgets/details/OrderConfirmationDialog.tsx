@@ -1,11 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from '@/intl/model/useIntl';
-import { StyledModalConnected } from '@/navigation/widgets/StyledModalConnected';
+import { ConfirmDialog } from '@/navigation/widgets/ConfirmDialog';
 import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
-import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
 import { StyledButton } from '@/ui/controls/StyledButton';
-import { StyledModalHeadline } from '@/ui/overlays/StyledModalHeadline';
-import { StyledModalText } from '@/ui/overlays/StyledModalText';
 
 const DIALOGS = {
   cancel: {
@@ -37,26 +34,25 @@ export function OrderConfirmationDialog({
 }: OrderConfirmationDialogProps) {
   const { translate } = useIntl();
   const { confirm, dismiss, text, title } = DIALOGS[change];
+  // A tapped notification can cover the screen while the question is open.
+  if (!useIsFocused()) return null;
   return (
-    <StyledModalConnected
+    <ConfirmDialog
+      headlineKey={title}
       onRequestClose={onDismiss}
       testId="order-dialog-cancel-confirmation"
-      visible={useIsFocused()}
+      text={translate(text)}
     >
-      <StyledModalHeadline>{translate(title)}</StyledModalHeadline>
-      <StyledModalText>{translate(text)}</StyledModalText>
-      <StyledBottomButtonBar isSmall>
-        <StyledButton onPress={onDismiss} testId={dismiss.testId}>
-          {translate(dismiss.label)}
-        </StyledButton>
-        <StyledButton
-          buttonType={BUTTON_TYPES.DESTRUCTIVE}
-          onPress={onConfirm}
-          testId={confirm.testId}
-        >
-          {translate(confirm.label)}
-        </StyledButton>
-      </StyledBottomButtonBar>
-    </StyledModalConnected>
+      <StyledButton onPress={onDismiss} testId={dismiss.testId}>
+        {translate(dismiss.label)}
+      </StyledButton>
+      <StyledButton
+        buttonType={BUTTON_TYPES.DESTRUCTIVE}
+        onPress={onConfirm}
+        testId={confirm.testId}
+      >
+        {translate(confirm.label)}
+      </StyledButton>
+    </ConfirmDialog>
   );
 }

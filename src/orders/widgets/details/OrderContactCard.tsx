@@ -6,25 +6,21 @@ import { useTheme } from '@/theme/ThemeContext';
 import { PersonIcon } from '@/ui/icons/PersonIcon';
 import { PhoneIcon } from '@/ui/icons/PhoneIcon';
 import { getActionIconProps } from '@/ui/layout/cardStyles';
-import { StyledCard } from '@/ui/layout/StyledCard';
-import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
-import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
+import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
+import { TitledCard } from '@/ui/layout/TitledCard';
 import type { Order } from '@/vocabulary/orders';
-import { OrderCardRow } from './OrderCardRow';
 
 export function OrderContactCard({ contact }: Pick<Order, 'contact'>) {
   const theme = useTheme();
   const { translate } = useIntl();
   const phoneUrl = getPhoneUrl(contact?.phone);
   return (
-    <StyledCard testId="order-contact-card">
-      <StyledCardHeader>{translate('mdx_contact')}</StyledCardHeader>
-      <OrderCardRow
-        icon={<StyledCardRowIcon icon={<PersonIcon />} />}
-        labelKey="mdx_name"
-        text={contact?.name}
-      />
-      <OrderCardRow
+    <TitledCard testId="order-contact-card" titleKey="mdx_contact">
+      <LabelledCardRow Icon={PersonIcon} labelKey="mdx_name">
+        <StyledCardRowText>{contact?.name}</StyledCardRowText>
+      </LabelledCardRow>
+      <LabelledCardRow
         controls={[
           phoneUrl !== '' && {
             accessibilityLabel: translate('app_order_call_contact'),
@@ -34,11 +30,12 @@ export function OrderContactCard({ contact }: Pick<Order, 'contact'>) {
             testId: 'call-mobile-phone-number-order',
           },
         ]}
-        icon={<StyledCardRowIcon icon={<PhoneIcon />} />}
+        Icon={PhoneIcon}
         labelKey="mdx_phone"
         showSeparator
-        text={contact?.phone}
-      />
-    </StyledCard>
+      >
+        <StyledCardRowText>{contact?.phone}</StyledCardRowText>
+      </LabelledCardRow>
+    </TitledCard>
   );
 }

@@ -6,7 +6,10 @@ import { usePlaceControls } from '@/map/widgets/usePlaceControls';
 import { useTheme } from '@/theme/ThemeContext';
 import { StyledCard } from '@/ui/layout/StyledCard';
 import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
+import { StyledCardRow, type StyledCardRowProps } from '@/ui/layout/StyledCardRow';
 import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
+import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
+import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledSplitCardContainer } from '@/ui/layout/StyledSplitCardContainer';
 import type { Order } from '@/vocabulary/orders';
 import {
@@ -21,7 +24,24 @@ import {
 import { OrderDestinationIcon } from '../OrderDestinationIcon';
 import { OrderStatusIcon } from '../OrderStatusIcon';
 import { OrderArrival } from './OrderArrival';
-import { OrderCardRow } from './OrderCardRow';
+
+interface OrderCardRowProps extends Omit<StyledCardRowProps, 'label'> {
+  labelKey: string;
+  text?: string | null;
+}
+
+/** Shows `children`, or else `text` in full, or else a dash. */
+function OrderCardRow({ children, labelKey, text, ...props }: OrderCardRowProps) {
+  const { translate } = useIntl();
+  return (
+    <StyledCardRow
+      {...props}
+      label={<StyledCardRowLabel>{translate(labelKey)}</StyledCardRowLabel>}
+    >
+      {children ?? <StyledCardRowText numberOfLines={null}>{text}</StyledCardRowText>}
+    </StyledCardRow>
+  );
+}
 
 function DestinationRow({ order }: { order: Order }) {
   const { cardIconFillColor, cardIconWidth } = useTheme();

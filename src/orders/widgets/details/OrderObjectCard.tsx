@@ -3,15 +3,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { filterDriversByObjectId } from '@/drivers/model/drivers';
 import { driversResource, requestDrivers, selectDriversData } from '@/drivers/state/drivers';
 import { DriverMobilePhoneElementConnected } from '@/drivers/widgets/DriverMobilePhoneElementConnected';
-import { useIntl } from '@/intl/model/useIntl';
 import { ObjectAssignmentElementConnected } from '@/map/widgets/position/ObjectAssignmentElementConnected';
 import { ObjectPositionElementConnected } from '@/map/widgets/position/ObjectPositionElementConnected';
 import { requestObjectByObjectId } from '@/objects/state/objects';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
-import { StyledCard } from '@/ui/layout/StyledCard';
-import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
-import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
-import { OrderCardRow } from './OrderCardRow';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
+import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
+import { TitledCard } from '@/ui/layout/TitledCard';
 
 /** A push notification can open an order before any screen has loaded the fleet. */
 function useVehicleData(objectId: string): void {
@@ -26,23 +24,18 @@ function useVehicleData(objectId: string): void {
 }
 
 export function OrderObjectCard({ objectId, orderId }: { objectId: string; orderId: string }) {
-  const { translate } = useIntl();
   const [driver] = filterDriversByObjectId(objectId, useSelector(selectDriversData));
   useVehicleData(objectId);
   return (
-    <StyledCard testId="order-vehicle-card">
-      <StyledCardHeader>{translate('mdx_vehicle')}</StyledCardHeader>
+    <TitledCard testId="order-vehicle-card" titleKey="mdx_vehicle">
       <ObjectAssignmentElementConnected objectId={objectId} />
       {objectId !== '' && (
         <ObjectPositionElementConnected objectId={objectId} orderId={orderId} showSeparator />
       )}
-      <OrderCardRow
-        icon={<StyledCardRowIcon icon={<DriversIcon />} />}
-        labelKey="mdx_orders_current_driver"
-        showSeparator
-        text={driver?.name}
-      />
+      <LabelledCardRow Icon={DriversIcon} labelKey="mdx_orders_current_driver" showSeparator>
+        <StyledCardRowText>{driver?.name}</StyledCardRowText>
+      </LabelledCardRow>
       <DriverMobilePhoneElementConnected driverId={driver?.driverId ?? ''} showSeparator />
-    </StyledCard>
+    </TitledCard>
   );
 }

@@ -1,4 +1,3 @@
-import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { OrdersIcon } from '@/ui/icons/OrdersIcon';
@@ -7,7 +6,6 @@ import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
 import type { Order } from '@/vocabulary/orders';
 import { getOrderPlannedTime } from '../../model/orderTimes';
 import { formatOrderSection, getOrderSectionKey } from '../../model/sortOrders';
-import { selectOrderSmartFilterSearchTerm } from '../../state/orderSmartFilter';
 import { OrdersListItem } from './OrdersListItem';
 import { useOrdersList } from './useOrdersList';
 
@@ -29,13 +27,13 @@ export function OrdersListConnected({
   selectedOrderId,
 }: OrdersListProps) {
   const { localize } = useIntl();
-  const searchTerm = useSelector(selectOrderSmartFilterSearchTerm);
+  const { listNumber, searchTerm, ...listState } = useOrdersList(objectId);
   const open = (orderId: string) => {
     onSelectionChange(orderId);
     navigationService.navigate('orderDetails', { orderId });
   };
   const list = {
-    ...useOrdersList(objectId),
+    ...listState,
     contentInset: CONTENT_INSET,
     getKey,
     noDataIcon: OrdersIcon,
@@ -56,11 +54,12 @@ export function OrdersListConnected({
     <GroupedList
       {...list}
       getGroupKey={getOrderSectionKey}
+      key={listNumber}
       renderHeader={(orders) => (
         <StyledListStickyHeader text1={localize(formatOrderSection, orders)} />
       )}
     />
   ) : (
-    <DayList {...list} getTime={getOrderPlannedTime} />
+    <DayList {...list} getTime={getOrderPlannedTime} key={listNumber} />
   );
 }

@@ -3,6 +3,9 @@ import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
 import { useThrottle } from '@/ui/base/useThrottle';
+import type { GroupedRow } from '@/ui/lists/groupRows';
+import { useListResult } from '@/ui/lists/useListResult';
+import type { Order } from '@/vocabulary/orders';
 import { refreshOrders, requestOrders, selectOrdersIsTruncated } from '../../state/orders';
 import { createOrdersListSelectors } from '../../state/ordersList';
 
@@ -16,7 +19,10 @@ const REFRESH_THROTTLE_DELAY = 600_000;
 export function useOrdersList(objectId?: string) {
   const dispatch = useDispatch();
   const selectors = useMemo(() => createOrdersListSelectors(objectId), [objectId]);
-  const items = useSelector(selectors.selectOrders);
+  const result = useSelector(selectors.selectResult);
+  const { list, listNumber, orders, searchTerm } = useListResult<typeof result, GroupedRow<Order>>(
+    result,
+  );
   const request = useSelector(selectors.selectRequest);
   const status = useSelector(selectors.selectStatus);
   const isTruncated = useSelector(selectOrdersIsTruncated);
@@ -37,7 +43,10 @@ export function useOrdersList(objectId?: string) {
     hasFailed: status === 'failed',
     isFetching: status === 'loading',
     isTruncated: isLoaded && isTruncated,
-    items,
+    items: orders,
+    listNumber,
     onRefresh: () => void dispatch(refreshOrders(request)),
+    ref: list,
+    searchTerm,
   };
 }
