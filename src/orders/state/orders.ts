@@ -92,6 +92,7 @@ export const ordersResource = defineResource({
   schema: orderPropType,
   route: ROUTES.ORDERS,
   parameterized: true,
+  unconditional: true,
   permission: selectHasViewOrderControlFlag,
   preventPatchAdd: true,
   refreshOnResume: true,
@@ -100,8 +101,6 @@ export const ordersResource = defineResource({
   handlers: (on) => [
     on(receiveAction, (slice, { body }) => ({
       ...slice,
-      // The list is always requested unconditionally.
-      etag: null,
       isTruncated: getArrayLength(body) >= ORDERS_LIMIT,
     })),
     on(patchAction, (slice, { diff }) => ({

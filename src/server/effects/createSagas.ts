@@ -54,7 +54,7 @@ interface Attempt {
  * not modified, diff, patch, error or cancelled) and returns its outcome instead of throwing.
  */
 export function createSagas(resource: RequestConfig & ExpectedResponse) {
-  const { name, route, parameterized, permission } = resource;
+  const { name, route, parameterized, permission, unconditional } = resource;
   const actions = createActions({ resourceName: name });
   const selectSlice = createSelectors({ resourceName: name }).selectorForResource;
   const repeatAction = defineAction(`${name}/FETCH_REPEAT` as const);
@@ -99,7 +99,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     }
     const { etag, requestKey: storedKey } = selectSlice(state);
     const headers =
-      storedKey === requestKey && isValidString(etag)
+      !unconditional && storedKey === requestKey && isValidString(etag)
         ? { [FETCH_HEADERS.IF_NONE_MATCH]: etag }
         : undefined;
     return yield* run(

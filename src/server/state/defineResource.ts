@@ -34,6 +34,8 @@ export interface RequestConfig {
    * options repeats the latest request, and does nothing if there was none.
    */
   readonly parameterized?: boolean;
+  /** Never sends an ETag, for routes that always respond in full. */
+  readonly unconditional?: boolean;
   /** While this is false nothing is sent: polls are skipped and requests fail. */
   readonly permission?: (state: State) => boolean;
   /** No default saga runs. The feature's own saga, listed in `root/sagas.ts`, handles requests. */
