@@ -44,12 +44,14 @@ const DRIVE = [0, 1, 2, 3].map((step) => {
   return { gpsTime: time, position: { latitude: step / 100, longitude: 0 }, receiveTime: time };
 });
 
-const service = jest.fn<Promise<Response>, [string]>();
+const service = jest.fn<Promise<Response>, [string, RequestInit]>();
 let store: ReturnType<typeof createFeatureStore>;
 
 const settle = () => jest.advanceTimersByTimeAsync(100);
 const respond = (...bodies: unknown[]) => {
-  for (const body of bodies) service.mockResolvedValueOnce(createResponse({ body }));
+  for (const body of bodies) {
+    service.mockResolvedValueOnce(createResponse({ body, headers: { etag: 'v1' } }));
+  }
 };
 const getCalls = () => service.mock.calls.map(([url]) => url.split('/api/')[1]);
 const getRequest = (objectId = '42') => createSelectTripsRequest(objectId)(store.getState());
@@ -88,11 +90,13 @@ test('the drive in progress heads the list, and stays while the trips reload', a
   expect(getCalls()).toEqual([`trips?objectId=42&${WEEK}`, SINCE_LAST_TRIP]);
   expect(getListed()).toEqual(['CURRENT_TRACE', 't2', 't1']);
 
-  service.mockResolvedValueOnce(createResponse({ body: [BUSINESS, PRIVATE] }));
+  respond([BUSINESS, PRIVATE]);
   service.mockReturnValueOnce(new Promise(() => {}));
   store.dispatch(tripsResource.schedule());
   await settle();
   expect(getCalls().slice(2)).toEqual(getCalls().slice(0, 2));
+  // After a 304 the drive would not be updated.
+  expect(new Headers(service.mock.calls[2]?.[1].headers).has('If-None-Match')).toBe(false);
   expect(getListed()).toEqual(['CURRENT_TRACE', 't2', 't1']);
 });
 

@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { TripModeIcon } from '@/objects/widgets/TripModeIcon';
+import { useTheme } from '@/theme/ThemeContext';
 import { LabelButtonGroup } from '@/ui/controls/LabelButtonGroup';
 import { SmartFilterScreen } from '@/ui/filters/SmartFilterScreen';
 import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
@@ -20,6 +21,7 @@ import { HistoryPeriodFilter } from '../widgets/HistoryPeriodFilter';
 
 export default function TripsFilter() {
   const dispatch = useDispatch();
+  const theme = useTheme();
   const { localize, translate } = useIntl();
   const interval = useSelector(selectTripSmartFilterSelectedInterval);
   const tripModes = useSelector(selectTripSmartFilterTripModes);
@@ -41,7 +43,13 @@ export default function TripsFilter() {
         />
         <LabelButtonGroup
           buttons={TRIP_MODE_FILTERS.map(({ flag, tripMode }) => ({
-            icon: <TripModeIcon size="20" tripMode={tripMode} />,
+            icon: (
+              <TripModeIcon
+                fill={theme.smartFilterButtonGroupIconFill}
+                size={theme.smartFilterButtonGroupIconWidth}
+                tripMode={tripMode}
+              />
+            ),
             isActive: tripModes.includes(tripMode),
             onPress: () => dispatch(changeTripsSmartFilterFilters(flag)),
             text: localize(translateTripMode, tripMode),

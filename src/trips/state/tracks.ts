@@ -10,6 +10,7 @@ const common = {
   schema: trackPropType,
   route: ROUTES.TRACKS,
   parameterized: true,
+  unconditional: true,
   permission: (state: State) => !selectTrackingDataHidden(state),
   cache: true,
 } as const;

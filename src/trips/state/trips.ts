@@ -25,6 +25,7 @@ export const tripsResource = defineResource({
   schema: tripPropType,
   route: ROUTES.TRIPS,
   parameterized: true,
+  unconditional: true,
   permission: selectHasViewTripsControlFlag,
   cache: true,
   live: { modules: ['map', 'objects'], accepts: isRequestedTrip },

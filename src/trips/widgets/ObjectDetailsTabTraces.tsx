@@ -73,10 +73,9 @@ export function ObjectDetailsTabTraces({ objectId }: { objectId: string }) {
           <TrackPlaceholder onRetry={send} status={isAsking ? 'loading' : status} />
         )}
       </View>
-      <TraceLargeDataDialog
-        onAnswer={(proceed) => setAnswer({ proceed, requestKey })}
-        visible={isAsking}
-      />
+      {isAsking && (
+        <TraceLargeDataDialog onAnswer={(proceed) => setAnswer({ proceed, requestKey })} />
+      )}
     </StyledTabContent>
   );
 }

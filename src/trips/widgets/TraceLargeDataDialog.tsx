@@ -1,40 +1,29 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from '@/intl/model/useIntl';
-import { StyledModalConnected } from '@/navigation/widgets/StyledModalConnected';
+import { ConfirmDialog } from '@/navigation/widgets/ConfirmDialog';
 import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
-import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
 import { StyledButton } from '@/ui/controls/StyledButton';
-import { StyledModalHeadline } from '@/ui/overlays/StyledModalHeadline';
-import { StyledModalText } from '@/ui/overlays/StyledModalText';
 
-interface TraceLargeDataDialogProps {
-  onAnswer: (proceed: boolean) => void;
-  visible: boolean;
-}
-
-export function TraceLargeDataDialog({ onAnswer, visible }: TraceLargeDataDialogProps) {
+export function TraceLargeDataDialog({ onAnswer }: { onAnswer: (proceed: boolean) => void }) {
   const { translate } = useIntl();
-  const isFocused = useIsFocused();
+  if (!useIsFocused()) return null;
   return (
-    <StyledModalConnected
+    <ConfirmDialog
+      headlineKey="mdx_hold_on"
       onRequestClose={() => onAnswer(false)}
       testId="trace-large-data-dialog"
-      visible={visible && isFocused}
+      text={translate('cvl_show_large_data_dialog_text')}
     >
-      <StyledModalHeadline>{translate('mdx_hold_on')}</StyledModalHeadline>
-      <StyledModalText>{translate('cvl_show_large_data_dialog_text')}</StyledModalText>
-      <StyledBottomButtonBar isSmall>
-        <StyledButton onPress={() => onAnswer(false)} testId="button-cancel">
-          {translate('cvl_cancel')}
-        </StyledButton>
-        <StyledButton
-          buttonType={BUTTON_TYPES.DESTRUCTIVE}
-          onPress={() => onAnswer(true)}
-          testId="button-continue"
-        >
-          {translate('cvl_continue')}
-        </StyledButton>
-      </StyledBottomButtonBar>
-    </StyledModalConnected>
+      <StyledButton onPress={() => onAnswer(false)} testId="button-cancel">
+        {translate('cvl_cancel')}
+      </StyledButton>
+      <StyledButton
+        buttonType={BUTTON_TYPES.DESTRUCTIVE}
+        onPress={() => onAnswer(true)}
+        testId="button-continue"
+      >
+        {translate('cvl_continue')}
+      </StyledButton>
+    </ConfirmDialog>
   );
 }

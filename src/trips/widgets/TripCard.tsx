@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { selectHasViewTripsControlFlag } from '@/account/state/permissions';
 import { selectAddressesData } from '@/addresses/state/addresses';
@@ -13,32 +14,26 @@ import { DestinationIcon } from '@/ui/icons/DestinationIcon';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { ExcessiveCorneringIcon } from '@/ui/icons/ExcessiveCorneringIcon';
 import { PlayIcon } from '@/ui/icons/PlayIcon';
-import { StyledCard } from '@/ui/layout/StyledCard';
-import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
-import { StyledCardRow, type StyledCardRowProps } from '@/ui/layout/StyledCardRow';
-import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
+import { StyledCardRow } from '@/ui/layout/StyledCardRow';
 import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledSplitCardContainer } from '@/ui/layout/StyledSplitCardContainer';
+import { TitledCard } from '@/ui/layout/TitledCard';
 import type { TripRecord } from '@/vocabulary/trips';
 import { getTripTexts, translateTripMode } from '../model/formatTrip';
 import { isCurrentTraceDrivingTrip } from '../model/trips';
 
-interface RowProps extends Pick<StyledCardRowProps, 'controls' | 'icon' | 'showSeparator'> {
-  /** A translation key. */
-  label: string;
+interface RowProps extends Omit<ComponentProps<typeof LabelledCardRow>, 'children'> {
   numberOfLines?: number | null;
   text: string | null | undefined;
 }
 
-function Row({ label, numberOfLines, text, ...props }: RowProps) {
-  const { translate } = useIntl();
-  return (
-    <StyledCardRow {...props} label={<StyledCardRowLabel>{translate(label)}</StyledCardRowLabel>}>
-      <StyledCardRowText numberOfLines={numberOfLines}>{text}</StyledCardRowText>
-    </StyledCardRow>
-  );
-}
+const Row = ({ numberOfLines, text, ...props }: RowProps) => (
+  <LabelledCardRow {...props}>
+    <StyledCardRowText numberOfLines={numberOfLines}>{text}</StyledCardRowText>
+  </LabelledCardRow>
+);
 
 export function TripCard({ objectId, trip }: { objectId: string; trip: TripRecord }) {
   const { formatDateTime, localize, translate } = useIntl();
@@ -60,53 +55,41 @@ export function TripCard({ objectId, trip }: { objectId: string; trip: TripRecor
   const describe = (time: TripRecord['startTime'], place: string) =>
     combineStrings([formatDateTime(time, false, ''), place], ', ');
   return (
-    <StyledCard testId="trip-card">
-      <StyledCardHeader>{translate('mdx_trip')}</StyledCardHeader>
+    <TitledCard testId="trip-card" titleKey="mdx_trip">
       <Row
         controls={startControls}
-        icon={<StyledCardRowIcon icon={<PlayIcon />} />}
-        label="mdx_departure"
+        Icon={PlayIcon}
+        labelKey="mdx_departure"
         numberOfLines={null}
         text={describe(trip.startTime, texts.startLocation)}
       />
       <Row
         controls={endControls}
-        icon={<StyledCardRowIcon icon={<DestinationIcon />} />}
-        label="mdx_arrival"
+        Icon={DestinationIcon}
+        labelKey="mdx_arrival"
         numberOfLines={null}
         showSeparator
         text={isCurrentTraceDrivingTrip(trip) ? '' : describe(trip.endTime, texts.endLocation)}
       />
       <StyledSplitCardContainer showSeparator>
-        <Row
+        <StyledCardRow
           icon={<TripModeIcon size="22" tripMode={trip.tripMode} />}
-          label="cvl_trip_mode"
-          text={localize(translateTripMode, trip.tripMode)}
-        />
-        <Row
-          icon={<StyledCardRowIcon icon={<DriversIcon />} />}
-          label="mdx_driver"
-          text={formatDriverName(driver)}
-        />
+          label={<StyledCardRowLabel>{translate('cvl_trip_mode')}</StyledCardRowLabel>}
+        >
+          <StyledCardRowText>{localize(translateTripMode, trip.tripMode)}</StyledCardRowText>
+        </StyledCardRow>
+        <Row Icon={DriversIcon} labelKey="mdx_driver" text={formatDriverName(driver)} />
       </StyledSplitCardContainer>
       <StyledSplitCardContainer showSeparator>
-        <Row
-          icon={<StyledCardRowIcon icon={<ExcessiveCorneringIcon />} />}
-          label="mdx_distance"
-          text={texts.distance}
-        />
-        <Row
-          icon={<StyledCardRowIcon icon={<ClockIcon />} />}
-          label="mdx_duration"
-          text={texts.duration}
-        />
+        <Row Icon={ExcessiveCorneringIcon} labelKey="mdx_distance" text={texts.distance} />
+        <Row Icon={ClockIcon} labelKey="mdx_duration" text={texts.duration} />
       </StyledSplitCardContainer>
       {trip.purpose || trip.contact ? (
         <StyledSplitCardContainer showSeparator>
-          <Row label="cvl_purpose" numberOfLines={3} text={trip.purpose} />
-          <Row label="mdx_contact" numberOfLines={3} text={trip.contact} />
+          <Row labelKey="cvl_purpose" numberOfLines={3} text={trip.purpose} />
+          <Row labelKey="mdx_contact" numberOfLines={3} text={trip.contact} />
         </StyledSplitCardContainer>
       ) : null}
-    </StyledCard>
+    </TitledCard>
   );
 }

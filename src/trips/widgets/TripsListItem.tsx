@@ -28,8 +28,9 @@ interface TripsListItemProps {
   trip: TripRecord;
 }
 
-/** Fits "12:59 PM" at the default font size. A date wraps onto a line of its own. */
-const TIME_WIDTH = 62;
+/** At the default font size. */
+const DIGIT_WIDTH = 8;
+const LONGEST_TIME = new Date(2000, 0, 1, 22, 59);
 
 const createStyles = (theme: Theme) => {
   const gap = px(theme.gridGutter);
@@ -59,7 +60,11 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-const useTimeColumn = () => ({ width: TIME_WIDTH * useWindowDimensions().fontScale });
+/** Fits a time of day in the user's format. A date wraps onto a line of its own. */
+function useTimeColumn() {
+  const { length } = useIntl().formatTime(LONGEST_TIME);
+  return { width: length * DIGIT_WIDTH * useWindowDimensions().fontScale };
+}
 
 interface StopProps {
   hasBadge?: boolean;
