@@ -60,10 +60,11 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** Fits a time of day in the user's format. A date wraps onto a line of its own. */
-function useTimeColumn() {
-  const { length } = useIntl().formatTime(LONGEST_TIME);
-  return { width: length * DIGIT_WIDTH * useWindowDimensions().fontScale };
+/** Fits a time of day in the user's format. A date wraps, and needs more only if it has a year. */
+function useTimeWidth(startTime: string): number {
+  const [date = ''] = startTime.split(' ');
+  const length = Math.max(useIntl().formatTime(LONGEST_TIME).length, date.length - 1);
+  return length * DIGIT_WIDTH * useWindowDimensions().fontScale;
 }
 
 interface StopProps {
@@ -72,15 +73,15 @@ interface StopProps {
   place: string;
   searchTerm: string;
   time: string;
+  timeWidth: number;
 }
 
-function Stop({ hasBadge = true, Icon, place, searchTerm, time }: StopProps) {
+function Stop({ hasBadge = true, Icon, place, searchTerm, time, timeWidth }: StopProps) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
-  const timeColumn = useTimeColumn();
   return (
     <View style={styles.line}>
-      <StyledListItemText searchTerm={searchTerm} style={[styles.time, timeColumn]}>
+      <StyledListItemText searchTerm={searchTerm} style={[styles.time, { width: timeWidth }]}>
         {time}
       </StyledListItemText>
       <View style={[styles.icon, hasBadge && styles.badge]}>
@@ -101,9 +102,9 @@ function Stop({ hasBadge = true, Icon, place, searchTerm, time }: StopProps) {
 export function TripsListItem({ searchTerm, trip, ...props }: TripsListItemProps) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
-  const timeColumn = useTimeColumn();
   const { localize, translate } = useIntl();
   const texts = localize(getTripTexts, trip, useSelector(selectAddressesData));
+  const timeWidth = useTimeWidth(texts.startTime);
   const hasEnded = !isCurrentTraceDrivingTrip(trip);
   const factIcon = {
     fill: theme.tripDetailIconFill,
@@ -132,9 +133,10 @@ export function TripsListItem({ searchTerm, trip, ...props }: TripsListItemProps
             place={texts.endLocation}
             searchTerm={searchTerm}
             time={texts.endTime}
+            timeWidth={timeWidth}
           />
           <View style={styles.line}>
-            <View style={timeColumn} />
+            <View style={{ width: timeWidth }} />
             <View style={styles.link} />
             <View style={styles.facts}>
               <View style={styles.fact}>
@@ -165,6 +167,7 @@ export function TripsListItem({ searchTerm, trip, ...props }: TripsListItemProps
             place={texts.startLocation}
             searchTerm={searchTerm}
             time={texts.startTime}
+            timeWidth={timeWidth}
           />
         </View>
       )}
