@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import { expect, openModule, signIn, test } from './support/fixtures.ts';
+
+const find = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+async function openTab(page: Page, name: string, tab: 'traces' | 'trips') {
+  await signIn(page);
+  await openModule(page, 'objects');
+  await find(page, 'objects-list-item').filter({ hasText: name }).click();
+  await find(page, `styled-icon-tab-${tab}`).click();
+}
+
+test('lists, filters and opens trips, and recovers from a failure', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('objects', '1001', { name: 'Quartz', number: '0' });
+  await service.addFault({ path: '/api/trips', kind: 'status', status: 400 });
+  await openTab(page, 'Quartz', 'trips');
+  await find(page, 'button-try-again').click();
+
+  const rows = find(page, 'trips-list-item');
+  await rows.first().click();
+  await expect(find(page, 'trip-card')).toContainText('Purpose');
+  await expect(find(page, 'detail-map-track')).toBeVisible();
+  await expect(find(page, 'trip-marker')).toHaveCount(2);
+
+  await page.goBack();
+  await find(page, 'searchBar-filterButton').click();
+  await find(page, 'label-button').filter({ hasText: 'Private' }).click();
+  await find(page, 'button-show').click();
+  await expect(rows.first()).toHaveAccessibleName(/Private$/);
+  await find(page, 'searchBar-input').fill('nowhere');
+  await expect(page.getByText('No trips in this period')).toBeVisible();
+});
+
+test('asks before drawing a large trace, and keeps the map while a trace reloads', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('objects', '1002', { name: 'Quartz', number: '0' });
+  await openTab(page, 'Quartz', 'traces');
+  const choosePeriod = async (title: string) => {
+    await find(page, 'trace-details-filter-header').click();
+    await find(page, 'label-button').filter({ hasText: title }).click();
+    await find(page, 'button-show').click();
+  };
+
+  await choosePeriod('Yesterday');
+  await find(page, 'button-cancel').click();
+  await expect(find(page, 'no-data-indicator')).toHaveText('Position not available');
+  await choosePeriod('Last 7 days');
+  await find(page, 'button-continue').click();
+  await expect(find(page, 'detail-map-track')).toBeVisible();
+
+  const map = await find(page, 'detail-map-container').elementHandle();
+  const reload = page.waitForResponse(/api\/tracks/, { timeout: 60_000 });
+  await service.changeRecord('objects', '1002', { position: { latitude: 54, longitude: 10 } });
+  await (await reload).finished();
+  await expect(find(page, 'detail-map-track')).toBeVisible();
+  expect(await map?.evaluate(({ isConnected }) => isConnected)).toBe(true);
+});
