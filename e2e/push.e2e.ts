@@ -99,6 +99,6 @@ test('a tapped notification opens its record, also from a cold start', async ({
     })`);
   await page.goto(new URL('/settings/main', page.url()).href);
   await expect(page.getByTestId('order-screen-details')).toBeVisible();
-  await page.getByTestId('header-back-icon').filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByTestId('orders-main-screen')).toBeVisible();
 });
