@@ -34,6 +34,8 @@ export interface ServiceOptions {
   tokenLifetime?: number;
   /** Whether the vehicles move. */
   moving?: boolean;
+  /** Serves empty map tiles, which saves most of the service's CPU time. */
+  blankTiles?: boolean;
 }
 
 export interface Service {
@@ -76,7 +78,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
 
   signInRoutes(app, sessions);
   resourceRoutes(app, store, sessions);
-  mapRoutes(app);
+  mapRoutes(app, options.blankTiles);
   websiteRoutes(app);
   feedbackRoutes(app);
   const live = openLiveChannel(app.server, store, sessions);

@@ -6,7 +6,8 @@ type Fields = Readonly<Record<string, unknown>>;
 
 /** Starts a demo service for one worker and returns a client for its control API. */
 export async function startDemoService() {
-  const service = await startService({ port: 0 });
+  // MAP_TILES=1 draws the map, for screenshots.
+  const service = await startService({ blankTiles: !process.env.MAP_TILES, port: 0 });
 
   const call = async (method: string, path: string, body?: Fields): Promise<unknown> => {
     const response = await fetch(`${service.url}/control/${path}`, {

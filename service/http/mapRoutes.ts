@@ -12,6 +12,11 @@ const TILE_PATHS = [
   ['traffic', '/traffic/map/4/tile/incidents/s3'],
 ] as const;
 
+const EMPTY_PNG = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAAC0lEQVR4nGNgAAIAAAUAAXpeqz8AAAAASUVORK5CYII=',
+  'base64',
+);
+
 interface Request {
   Params: Record<'text' | 'z' | 'x' | 'y', string>;
   Querystring: Record<string, string | undefined>;
@@ -40,7 +45,7 @@ const toResponse = <Name extends string, Result>(name: Name, results: Result[]) 
 const addressText = (position: Position) => findAddress(position, 'en-GB')[0]?.freeformAddress;
 
 /** Stand-ins for the third-party map services: tiles, search, street view and the map website. */
-export function mapRoutes(app: FastifyInstance): void {
+export function mapRoutes(app: FastifyInstance, blankTiles = false): void {
   let renderer: Promise<ReturnType<typeof startTileRenderer>> | undefined;
   app.addHook('onClose', async () => {
     await (await renderer)?.stop();
@@ -49,6 +54,7 @@ export function mapRoutes(app: FastifyInstance): void {
   for (const [layer, path] of TILE_PATHS) {
     app.get<Request>(`${path}/:z/:x/:y.png`, async ({ params }, reply) => {
       const tile = parseTile(params);
+      if (blankTiles) return reply.type('image/png').send(EMPTY_PNG);
       // Loaded on demand, because most tests need no tiles.
       renderer ??= import('../maps/tiles.ts').then((tiles) => tiles.startTileRenderer());
       const png = await (await renderer).get({ layer, ...tile });
