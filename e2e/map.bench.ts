@@ -41,16 +41,16 @@ for (const name of ['Map', 'Map without clustering']) {
 
     await measure('zooming', 50, async () => {
       await page.mouse.move(200, 450);
-      for (const delta of [-240, -240, -240, 240]) {
+      for (const delta of [-100, -100, -100, 200]) {
         await page.mouse.wheel(0, delta);
         await page.waitForTimeout(700);
       }
     });
     await measure('panning', 16, async () => {
-      for (const x of [100, 300, 100]) {
+      for (const x of [50, 350, 350, 50]) {
         await page.mouse.move(200, 450);
         await page.mouse.down();
-        await page.mouse.move(x, 550, { steps: 20 });
+        await page.mouse.move(x, 450, { steps: 20 });
         await page.mouse.up();
         await page.waitForTimeout(1000);
       }

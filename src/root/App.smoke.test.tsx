@@ -87,7 +87,7 @@ test('signs in, opens every tab, "More" entry and vehicle details tab, and signs
   // Imported late, because the app reads the service's address when it loads.
   const { App } = await import('./App');
   const { navigationService } = await import('@/navigation/model/navigationService');
-  const goTo = async (module: 'more' | 'objects') => {
+  const goTo = async (module: 'map' | 'more' | 'objects') => {
     await act(async () => navigationService.navigateToMain(module));
     await settle(module);
   };
@@ -110,6 +110,12 @@ test('signs in, opens every tab, "More" entry and vehicle details tab, and signs
     await press(id);
     await goTo('more');
   }
+
+  await goTo('map');
+  await press('search-button');
+  await press('objects-list-item');
+  await press('bottom-sheet-handle');
+  await screen.findByTestId(byId('object-details-view'), {}, WAIT);
 
   await goTo('objects');
   await press('objects-list-item');
