@@ -5,6 +5,7 @@ import { addressesSaga } from '@/addresses/effects/addresses';
 import { countriesSaga } from '@/addresses/effects/countries';
 import { intlSaga } from '@/intl/effects/intl';
 import { mapModuleSaga } from '@/map/effects/mapModule';
+import { textMessagesSaga } from '@/messages/effects/textMessages';
 import { navigationSaga } from '@/navigation/effects/navigation';
 import { objectEventsSaga } from '@/notifications/effects/objectEvents';
 import { objectImagesSaga } from '@/objects/effects/objectImages';
@@ -67,5 +68,6 @@ export const sagas: readonly (() => Generator)[] = [
   rateUsSaga,
   settingsModuleSaga,
   () => startUpSaga(resources),
+  textMessagesSaga,
   unknownNamesSaga,
 ];

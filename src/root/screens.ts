@@ -43,6 +43,12 @@ export const SCREENS: Screens = {
 
   streetView: () => import('@/streetView/screens/StreetView'),
 
+  'messages/main': () => import('@/messages/screens/MessagesMain'),
+  'messages/create': () => import('@/messages/screens/MessagesCreate'),
+  'messages/filter': () => import('@/messages/screens/MessagesFilter'),
+  'messages/filter/objects': () => import('@/messages/screens/MessagesFilterObjects'),
+  conversation: () => import('@/messages/screens/MessagesDetails'),
+
   'more/main': () => import('@/settings/screens/MoreMain'),
   'more/about': () => import('@/settings/screens/MoreAbout'),
   'more/copyright': () => import('@/settings/screens/MoreCopyright'),

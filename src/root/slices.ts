@@ -14,6 +14,7 @@ import { mapModuleSlice } from '@/map/state/mapModule';
 import { mapViewSlice } from '@/map/state/mapView';
 import { pointOnMapSlice } from '@/map/state/pointOnMap';
 import { messagesModuleSlice } from '@/messages/state/messagesModule';
+import { textMessagesSmartFilterSlice } from '@/messages/state/textMessagesSmartFilter';
 import { navigationSlice } from '@/navigation/state/navigation';
 import { notificationsModuleSlice } from '@/notifications/state/notificationsModule';
 import { objectEventsSmartFilterSlice } from '@/notifications/state/objectEventsSmartFilter';
@@ -82,6 +83,7 @@ export const slices: readonly Slice[] = [
   pushSlice,
   rateUsSlice,
   settingsModuleSlice,
+  textMessagesSmartFilterSlice,
   themeSlice,
   toastSlice,
   traceSmartFilterSlice,

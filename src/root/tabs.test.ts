@@ -22,7 +22,7 @@ jest.mock('@/platform/device', () => ({
 jest.mock('@/notifications/state/objectEventsCount', () => ({
   selectObjectEventsCountAmount: () => 3,
 }));
-jest.mock('@/messages/state/textMessages', () => ({ selectTextMessagesUnreadAmount: () => 2 }));
+jest.mock('@/messages/state/conversations', () => ({ selectTextMessagesUnreadAmount: () => 2 }));
 
 const ALL = 'map objects messages orders drivers notifications addresses settings'.split(' ');
 const ALL_FLAGS = Object.values(CONTROL_FLAGS);

@@ -10,7 +10,7 @@ import {
 } from '@/account/state/permissions';
 import { selectHighestRdtInfringementLevel } from '@/drivers/state/rdtInfringements';
 import { DriverRdtInfringementIcon } from '@/drivers/widgets/DriverRdtInfringementIcon';
-import { selectTextMessagesUnreadAmount } from '@/messages/state/textMessages';
+import { selectTextMessagesUnreadAmount } from '@/messages/state/conversations';
 import type { Tabs } from '@/navigation/model/tabs';
 import { selectNavigationTabBarIconMoreBadge } from '@/navigation/state/badges';
 import { StyledCircleBadge } from '@/navigation/widgets/StyledCircleBadge';

@@ -29,6 +29,8 @@ export interface ReducerOptions<Data> {
   preventPatchAdd?: boolean;
   /** Remembers the latest request, and ignores a request without options until there is one. */
   parameterized?: boolean;
+  /** Keeps the stored record, and so its identity, where the received one is the same. */
+  isUnchanged?(stored: unknown, received: unknown): boolean;
 }
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
@@ -53,6 +55,26 @@ export function defaultMapResponseBody({ data, resourceKey }: ResponseToMap): un
   return records;
 }
 
+/** Keys a list by id, reusing the unchanged records. Returns `stored` if nothing has changed. */
+function reuseRecords(
+  stored: Records<unknown>,
+  list: readonly (Records<string> | null)[],
+  resourceKey: string,
+  isUnchanged: (stored: unknown, received: unknown) => boolean,
+): Records<unknown> {
+  const records: Record<string, unknown> = {};
+  let isSame = true;
+  for (const item of list) {
+    const id = item?.[resourceKey] ?? '';
+    if (!isUsableId(id)) continue;
+    const previous = stored[id];
+    const isKept = previous !== undefined && isUnchanged(previous, item);
+    records[id] = isKept ? previous : item;
+    isSame &&= isKept;
+  }
+  return isSame && Object.keys(records).length === Object.keys(stored).length ? stored : records;
+}
+
 function patchRecords(data: Records<unknown>, changes: unknown, preventPatchAdd: boolean) {
   const patched: Record<string, unknown> = { ...data };
   for (const [id, change] of Object.entries(isRecord(changes) ? changes : {})) {
@@ -73,6 +95,7 @@ export function createReducer<Data = Records<unknown>>({
   mapResponseBody = defaultMapResponseBody,
   preventPatchAdd = false,
   parameterized = false,
+  isUnchanged,
 }: ReducerOptions<Data>): SliceReducer<ResourceState<Data>> {
   type Slice = ResourceState<Data>;
   const actions = createActions({ resourceName });
@@ -103,6 +126,13 @@ export function createReducer<Data = Records<unknown>>({
     return isEqual(merged, data) ? data : merged;
   }
 
+  function mapBody(stored: Data, body: unknown, requestKey: string | undefined): unknown {
+    if (!body) return initialState.data;
+    return isUnchanged && resourceKey && isRecord(stored) && Array.isArray(body)
+      ? reuseRecords(stored, body, resourceKey, isUnchanged)
+      : mapResponseBody({ data: body, requestKey, resourceKey });
+  }
+
   return (state = initialState, action) => {
     if (!action.type.startsWith(prefix)) return state;
     if (actions.requestAction.match(action)) {
@@ -113,11 +143,12 @@ export function createReducer<Data = Records<unknown>>({
     }
     if (actions.receiveAction.match(action)) {
       const { body, etag, requestKey } = action;
+      const data = mapBody(state.data, body, requestKey) as Data;
+      // As after a 304, the times stay: a new one would have the cache rewritten for nothing.
+      const isRepeated = isUnchanged && data === state.data && state.lastFetched !== null;
       return {
-        ...resolve(state, action),
-        data: body
-          ? (mapResponseBody({ data: body, requestKey, resourceKey }) as Data)
-          : initialState.data,
+        ...resolve(state, isRepeated ? undefined : action),
+        data,
         // An ETag belongs to one response, so the previous one is never kept.
         etag: etag || null,
         failedRequestKey: undefined,

@@ -22,6 +22,20 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
     'This device is still registered for the previous user’s notifications. Check your connection. If this message stays, ask them to sign in and out again.',
     'Dieses Gerät ist noch für die Benachrichtigungen des vorherigen Benutzers registriert. Prüfen Sie Ihre Verbindung. Bleibt diese Meldung, bitten Sie ihn, sich noch einmal an- und abzumelden.',
   ],
+  app_mark_as_read: ['Mark as read', 'Als gelesen markieren'],
+  app_message_unconfirmed: [
+    'Sending was not confirmed. Check the conversation before you send the message again.',
+    'Das Senden wurde nicht bestätigt. Prüfen Sie die Unterhaltung, bevor Sie die Nachricht erneut senden.',
+  ],
+  app_messages_reports_left_unread: [
+    'Status and order reports are marked as read in their conversation.',
+    'Status- und Auftragsmeldungen werden in ihrer Unterhaltung als gelesen markiert.',
+  ],
+  app_messages_show_newest: ['Show the newest message', 'Neueste Nachricht anzeigen'],
+  app_messages_truncated: [
+    'Only the newest messages could be loaded.',
+    'Es konnten nur die neuesten Nachrichten geladen werden.',
+  ],
   app_no_map_provider: [
     'No map is available for your account on this device.',
     'Für Ihr Konto ist auf diesem Gerät keine Karte verfügbar.',

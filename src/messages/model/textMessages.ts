@@ -26,12 +26,11 @@ export const TEXT_MESSAGE_STATUS_TRANSLATIONS: Readonly<Record<TextMessageStatus
 
 type Message = Partial<TextMessage>;
 
-export const isTextMessageUnread = ({ status }: Message): boolean =>
-  status !== TextMessageStatus.READ;
+const isTextMessageUnread = ({ status }: Message): boolean => status !== TextMessageStatus.READ;
 
 export const isTextMessageSendFromDevice = ({ sender }: Message): boolean =>
   sender?.type === TextMessageCommunicatorType.UNIT;
-export const isTextMessageSendToDevice = ({ sender }: Message): boolean =>
+const isTextMessageSendToDevice = ({ sender }: Message): boolean =>
   sender?.type === TextMessageCommunicatorType.DISPATCHER;
 
 /** Only incoming messages count as unread for the user. */
@@ -39,6 +38,12 @@ export const isTextMessageMarkedAsUnread = (message: Message): boolean =>
   isTextMessageUnread(message) && isTextMessageSendFromDevice(message);
 
 export const hasTextType = ({ type }: Message): boolean => type === TextMessageType.TEXT;
+
+/** A message's content never changes, only its status. */
+export const isSameTextMessage = (a: Message, b: Message): boolean =>
+  a.lastModifiedTime === b.lastModifiedTime && a.status === b.status && a.readTime === b.readTime;
+
+export const isSendableText = (text: string): boolean => text.trim() !== '';
 
 const CONFIGURATION_PREFIX = '@{hex}';
 

@@ -1,55 +1,66 @@
-import { createSelector } from 'reselect';
 import { defineAction } from '@/core/defineAction';
-import type { Records } from '@/core/resource/resourceState';
+import { getArrayLength } from '@/core/lists';
+import { createActions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
-import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
-import type { TextMessage } from '@/vocabulary/messages';
-import { textMessagePropType } from '@/vocabulary/messages';
+import { type TextMessage, textMessagePropType } from '@/vocabulary/messages';
 import {
-  getObjectIdFromTextMessage,
+  FETCH_REQUEST_LIMIT,
   getTextMessageRequestQuery,
-  isHexConfigText,
-  isTextMessageMarkedAsUnread,
+  isSameTextMessage,
 } from '../model/textMessages';
 
-export const markTextMessageAsRead = defineAction(
-  'textMessages/MARK_TEXT_MESSAGE_AS_READ_SAGA',
-  (textMessageId: string) => ({ textMessageId }),
-);
-export const markTextMessagesAsRead = defineAction(
-  'textMessages/MARK_TEXT_MESSAGES_AS_READ_SAGA',
-  (textMessagesUnread: readonly TextMessage[]) => ({ textMessagesUnread }),
-);
-export const markAllTextMessagesAsRead = defineAction(
-  'textMessages/MARK_ALL_TEXT_MESSAGES_AS_READ_SAGA',
-);
 export const sendTextMessage = defineAction(
   'textMessages/SEND_TEXT_MESSAGE_SAGA',
   (message: { objectId: string; messageText: string }) => ({ message }),
 );
-export const isMarkingTextMessageAsRead = defineAction(
-  'textMessages/IS_MARKING_TEXT_MESSAGE_AS_READ',
-  (textMessageId: string) => ({ textMessageId }),
+/** A failure shows a toast, unless the app marks the messages by itself. */
+export const markTextMessagesAsRead = defineAction(
+  'textMessages/MARK_TEXT_MESSAGES_AS_READ_SAGA',
+  (textMessagesUnread: readonly TextMessage[], isAutomatic = false) => ({
+    isAutomatic,
+    textMessagesUnread,
+  }),
 );
-export const isMarkedTextMessageAsRead = defineAction(
-  'textMessages/IS_MARKED_TEXT_MESSAGE_AS_READ',
-  (textMessageId: string) => ({ textMessageId }),
-);
-export const isMarkingAllTextMessagesAsRead = defineAction(
-  'textMessages/IS_MARKING_ALL_TEXT_MESSAGES_AS_READ',
+export const markAllTextMessagesAsRead = defineAction(
+  'textMessages/MARK_ALL_TEXT_MESSAGES_AS_READ_SAGA',
 );
 export const isMarkedAllTextMessagesAsRead = defineAction(
   'textMessages/IS_MARKED_ALL_TEXT_MESSAGES_AS_READ',
 );
 
-interface MarkingState {
+/**
+ * - `pending`: the request is running or waits for its turn.
+ * - `failed`: worth another attempt once the service has responded again.
+ * - `refused`: the service will not mark this message.
+ */
+export type MarkState = 'failed' | 'pending' | 'refused';
+
+/** `undefined` for messages that have been marked. */
+export const changeMarkState = defineAction(
+  'textMessages/CHANGE_MARK_STATE',
+  (textMessageIds: readonly string[], markState: MarkState | undefined) => ({
+    markState,
+    textMessageIds,
+  }),
+);
+
+interface ExtraState {
   readonly isMarkingAllAsRead: boolean;
-  /** The ids of the messages that are being marked as read. */
-  readonly isMarkingAsRead: readonly string[];
+  readonly isTruncated: boolean;
+  readonly markStates: Readonly<Partial<Record<string, MarkState>>>;
 }
-const INITIAL_MARKING_STATE: MarkingState = { isMarkingAllAsRead: false, isMarkingAsRead: [] };
+
+const extraState: ExtraState = { isMarkingAllAsRead: false, isTruncated: false, markStates: {} };
+
+function withoutFailed(markStates: ExtraState['markStates']): ExtraState['markStates'] {
+  const entries = Object.entries(markStates);
+  const kept = entries.filter(([, markState]) => markState !== 'failed');
+  return kept.length === entries.length ? markStates : Object.fromEntries(kept);
+}
+
+const { receiveAction } = createActions({ resourceName: 'textMessages' });
 
 /** Recent messages between the account's users and its vehicles. */
 export const textMessagesResource = defineResource({
@@ -62,80 +73,37 @@ export const textMessagesResource = defineResource({
   bootstrap: 'refresh',
   refreshOnResume: true,
   poll: { interval: 10_000, modules: ['map', 'messages', 'more', 'objects', 'orders'] },
-  extraState: INITIAL_MARKING_STATE,
-  transient: ['isMarkingAllAsRead', 'isMarkingAsRead'],
+  preventPatchAdd: true,
+  isUnchanged: isSameTextMessage,
+  extraState,
+  transient: ['isMarkingAllAsRead', 'markStates'],
   handlers: (on) => [
-    on(isMarkingAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: true })),
+    on(receiveAction, (slice, { body }) => ({
+      ...slice,
+      // The list is always requested unconditionally.
+      etag: null,
+      isTruncated: getArrayLength(body) >= FETCH_REQUEST_LIMIT,
+      markStates: withoutFailed(slice.markStates),
+    })),
+    on(markAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: true })),
     on(isMarkedAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: false })),
-    on(isMarkingTextMessageAsRead, (slice, { textMessageId }) => ({
-      ...slice,
-      isMarkingAsRead: [...new Set([...slice.isMarkingAsRead, textMessageId])],
-    })),
-    on(isMarkedTextMessageAsRead, (slice, { textMessageId }) => ({
-      ...slice,
-      isMarkingAsRead: slice.isMarkingAsRead.filter((id) => id !== textMessageId),
-    })),
+    on(changeMarkState, (slice, { markState, textMessageIds }) => {
+      const markStates = { ...slice.markStates };
+      for (const id of textMessageIds) {
+        if (markState) markStates[id] = markState;
+        else delete markStates[id];
+      }
+      return { ...slice, markStates };
+    }),
   ],
 });
 
-export const {
-  request: requestTextMessages,
-  refresh: refreshTextMessages,
-  schedule: scheduleTextMessages,
-  selectData: selectTextMessagesData,
-  selectIsFetching: selectTextMessagesIsFetching,
-  selectIsInitialState: selectTextMessagesIsInitialState,
-} = textMessagesResource;
+export const { request: requestTextMessages, selectData: selectTextMessagesData } =
+  textMessagesResource;
 
-export const selectTextMessagesIsMarkingAsRead = (state: State) =>
-  textMessagesResource.select(state).isMarkingAsRead;
 export const selectTextMessagesIsMarkingAllAsRead = (state: State) =>
   textMessagesResource.select(state).isMarkingAllAsRead;
-
-export const createSelectTextMessageByTextMessageId =
-  (textMessageId: string) =>
-  (state: State): TextMessage | undefined =>
-    selectTextMessagesData(state)[textMessageId];
-
-/** The conversation with each vehicle that the user may see. */
-export const selectTextMessagesbyObjectId = createSelector(
-  [selectTextMessagesData, selectObjectsObjectIds],
-  (messages, objectIds): Records<readonly TextMessage[]> => {
-    const visible = new Set(objectIds);
-    const conversations: Record<string, TextMessage[]> = {};
-    for (const message of Object.values(messages)) {
-      const objectId = getObjectIdFromTextMessage(message);
-      if (!visible.has(objectId) || isHexConfigText(message)) continue;
-      conversations[objectId] ??= [];
-      conversations[objectId].push(message);
-    }
-    return conversations;
-  },
-);
-
-/** Unread messages from vehicles, including those that the lists hide. */
-export const selectTextMessagesUnread = createSelector(
-  [selectTextMessagesData],
-  (messages): Records<TextMessage> =>
-    Object.fromEntries(
-      Object.entries(messages).filter(([, message]) => isTextMessageMarkedAsUnread(message)),
-    ),
-);
-
-export const selectTextMessagesUnreadAmount = createSelector(
-  [selectTextMessagesUnread],
-  (messages) => Object.keys(messages).length,
-);
-
-/** Has an entry only for vehicles with unread messages. */
-export const selectTextMessagesUnreadAmountsByObjectId = createSelector(
-  [selectTextMessagesUnread],
-  (messages): Records<number> => {
-    const amounts: Record<string, number> = {};
-    for (const message of Object.values(messages)) {
-      const objectId = getObjectIdFromTextMessage(message);
-      amounts[objectId] = (amounts[objectId] ?? 0) + 1;
-    }
-    return amounts;
-  },
-);
+export const selectTextMessagesIsTruncated = (state: State) =>
+  textMessagesResource.select(state).isTruncated;
+export const selectTextMessagesMarkStates = (state: State) =>
+  textMessagesResource.select(state).markStates;

@@ -82,13 +82,15 @@ type ShapeOptions<Item, Kind extends Shape> =
   | { readonly key: keyof Item & string; readonly shape?: never }
   | { readonly shape: Kind & ('list' | 'record'); readonly key?: never };
 
-interface StoreOptions<Value, Extra> {
+interface StoreOptions<Item, Value, Extra> {
   /** Persisted until sign-out, so that the next start has data to show at once. */
   readonly cache?: boolean;
   /** While this is false, the cache holds an empty slice. */
   readonly isCacheable?: (slice: NoInfer<Value>) => boolean;
   /** Patches never add a record. Implied by `live.accepts`. */
   readonly preventPatchAdd?: boolean;
+  /** For a keyed list that is polled without an ETag: unchanged records keep their identity. */
+  isUnchanged?(stored: Item, received: Item): boolean;
   /** Initial values of further fields of the slice. */
   readonly extraState?: Extra;
   /** The fields of `extraState` that are not cached. */
@@ -176,7 +178,7 @@ export function defineResource<
   options: { readonly name: string; readonly schema: Schema } & RequestConfig &
     SyncConfig<RecordOf<Schema>> &
     ShapeOptions<RecordOf<Schema>, Kind> &
-    StoreOptions<ResourceState<DataOf<RecordOf<Schema>, Kind>> & Extra, Extra>,
+    StoreOptions<RecordOf<Schema>, ResourceState<DataOf<RecordOf<Schema>, Kind>> & Extra, Extra>,
 ): Resource<RecordOf<Schema>, DataOf<RecordOf<Schema>, Kind>, Extra> {
   type Data = DataOf<RecordOf<Schema>, Kind>;
   type Value = ResourceState<Data> & Extra;
@@ -194,6 +196,7 @@ export function defineResource<
     resourceName: name,
     resourceKey: key,
     initialState,
+    isUnchanged: options.isUnchanged,
     parameterized: options.parameterized,
     preventPatchAdd: options.preventPatchAdd ?? Boolean(live?.accepts),
   });

@@ -25,7 +25,9 @@ type ForwardedProps =
   | 'keyboardShouldPersistTaps'
   | 'ListHeaderComponent'
   | 'numColumns'
-  | 'onScroll';
+  | 'onScroll'
+  | 'onViewableItemsChanged'
+  | 'viewabilityConfig';
 
 export interface StyledFlatListProps<Item> extends Pick<FlashListProps<Item>, ForwardedProps> {
   /** Padding around the scrolled content. */

@@ -1,0 +1,71 @@
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { logger } from '@/core/logger';
+import { showToast } from '@/core/state/toast';
+import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
+import { isCustomError, isFinalRefusal, SessionEndedError } from '@/server/model/errors';
+import { ROUTES } from '@/server/model/routes';
+import { TextMessageStatus } from '@/vocabulary/messages';
+import { hasTextType } from '../model/textMessages';
+import { selectTextMessagesUnread } from '../state/conversations';
+import {
+  changeMarkState,
+  isMarkedAllTextMessagesAsRead,
+  markTextMessagesAsRead,
+  requestTextMessages,
+  selectTextMessagesMarkStates,
+  textMessagesResource,
+} from '../state/textMessages';
+
+function* markOneSaga(id: string) {
+  const request = apiAction.post(ROUTES.TEXT_MESSAGES, { routeSuffix: [id, 'markAsRead'] });
+  yield* call(fetchApiAction, request);
+  // Otherwise the message would look unread, and be marked again, until the next list arrives.
+  const read = { readTime: new Date().toISOString(), status: TextMessageStatus.READ };
+  yield* put(textMessagesResource.patch({ textMessages: { [id]: read } }));
+  yield* put(changeMarkState([id], undefined));
+}
+
+/**
+ * Marks the messages one after the other. It goes on past a message that the service refuses, and
+ * stops at any other failure. Returns whether all were marked.
+ */
+export function* markTextMessagesAsReadSaga({
+  isAutomatic,
+  textMessagesUnread,
+}: ReturnType<typeof markTextMessagesAsRead>): SagaGenerator<boolean> {
+  const markStates = yield* select(selectTextMessagesMarkStates);
+  const ids = textMessagesUnread.flatMap(({ textMessageId: id }) =>
+    id && markStates[id] !== 'pending' ? id : [],
+  );
+  if (ids.length === 0) return true;
+  yield* put(changeMarkState(ids, 'pending'));
+  let marked = 0;
+  for (const [index, id] of ids.entries()) {
+    try {
+      yield* markOneSaga(id);
+      marked += 1;
+    } catch (error) {
+      logger.warn(error);
+      if (error instanceof SessionEndedError) return false;
+      if (!(isCustomError(error) && isFinalRefusal(error.responseStatus))) {
+        yield* put(changeMarkState(ids.slice(index), 'failed'));
+        break;
+      }
+      yield* put(changeMarkState([id], 'refused'));
+    }
+  }
+  if (marked > 0) yield* put(requestTextMessages());
+  if (marked < ids.length && !isAutomatic) yield* put(showToast('cvl_an_error_occurred'));
+  return marked === ids.length;
+}
+
+/** Leaves status and order reports unread. */
+export function* markAllTextMessagesAsReadSaga() {
+  const unread = yield* select(selectTextMessagesUnread);
+  const texts = unread.filter(hasTextType);
+  const isDone = yield* markTextMessagesAsReadSaga(markTextMessagesAsRead(texts));
+  yield* put(isMarkedAllTextMessagesAsRead());
+  if (isDone && texts.length < unread.length) {
+    yield* put(showToast('app_messages_reports_left_unread', 'info'));
+  }
+}

@@ -1,0 +1,169 @@
+import { meResource } from '@/account/state/me';
+import { selectToast } from '@/core/state/toast';
+import { objectsResource } from '@/objects/state/objects';
+import { createFeatureStore } from '@/testing/testFeature';
+import { type Answer, createResponse } from '@/testing/testService';
+import { selectTextMessagesUnread } from '../state/conversations';
+import {
+  changeMessageModuleText,
+  createSelectMessagesModuleMessageStatusSending,
+  createSelectMessagesModuleMessageText,
+  messagesModuleSlice,
+} from '../state/messagesModule';
+import {
+  markAllTextMessagesAsRead,
+  markTextMessagesAsRead,
+  requestTextMessages,
+  selectTextMessagesIsMarkingAllAsRead,
+  selectTextMessagesMarkStates,
+  sendTextMessage,
+  textMessagesResource,
+} from '../state/textMessages';
+import { textMessagesSaga } from './textMessages';
+
+const service = jest.fn<Promise<Response>, [string, RequestInit]>();
+let store: ReturnType<typeof createFeatureStore>;
+
+const settle = () => jest.advanceTimersByTimeAsync(1000);
+const respond = (...responses: Answer[]) => {
+  for (const response of responses) service.mockResolvedValueOnce(createResponse(response));
+};
+const getRequests = () =>
+  service.mock.calls.map(([url, { method }]) => `${method} ${url.split(/\/api\/|\?/)[1]}`);
+const getToast = () => selectToast(store.getState()).textKey;
+const OK = { status: 204 };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // Any request that a test does not respond to stays open.
+  service.mockReset().mockReturnValue(new Promise(() => {}));
+  globalThis.fetch = service as unknown as typeof fetch;
+  store = createFeatureStore(
+    [meResource, messagesModuleSlice, objectsResource, textMessagesResource],
+    textMessagesSaga,
+  );
+  store.dispatch(meResource.receive({ userId: 'me' }));
+  store.dispatch(objectsResource.receive([{ objectId: 'a' }]));
+});
+afterEach(() => jest.useRealTimers());
+
+test('the list is requested unconditionally', async () => {
+  respond({ body: [], headers: { etag: '"1"' } });
+  store.dispatch(requestTextMessages());
+  await settle();
+  store.dispatch(requestTextMessages());
+  await settle();
+  const [url, { headers } = {}] = service.mock.calls[1] ?? [];
+  expect(url).toMatch(/\?limit=10000&creationTime-interval=.+Z\/.+Z&orderBy=creationTime-desc$/);
+  expect(new Headers(headers).has('if-none-match')).toBe(false);
+});
+
+describe('sending', () => {
+  const getDraft = () => createSelectMessagesModuleMessageText('a')(store.getState());
+  const isSending = () => createSelectMessagesModuleMessageStatusSending('a')(store.getState());
+  function send(messageText: string) {
+    store.dispatch(changeMessageModuleText(messageText, 'a'));
+    store.dispatch(sendTextMessage({ messageText, objectId: 'a' }));
+  }
+
+  test('posts the text as typed, once, then clears the draft and reloads', async () => {
+    respond(OK);
+    send(' abc ');
+    send(' abc ');
+    await settle();
+    expect(getRequests()).toEqual(['POST textMessages/send', 'GET textMessages']);
+    expect(service.mock.calls[0]?.[1].body).toBe(
+      '[{"receiver":{"objectId":"a","type":"UNIT","userId":"me"},"text":" abc "}]',
+    );
+    expect([getDraft(), isSending()]).toEqual(['', false]);
+  });
+
+  test('ignores a text of blanks', async () => {
+    send(' \n ');
+    await settle();
+    expect(getRequests()).toEqual([]);
+  });
+
+  test('keeps what was typed during the request', async () => {
+    respond(OK);
+    send('abc');
+    store.dispatch(changeMessageModuleText('and also', 'a'));
+    await settle();
+    expect(getDraft()).toBe('and also');
+  });
+
+  test('a refusal keeps the draft and shows an error', async () => {
+    respond({ status: 403 });
+    send('abc');
+    await settle();
+    expect([getDraft(), isSending(), getToast()]).toEqual(['abc', false, 'cvl_an_error_occurred']);
+  });
+
+  test.each([
+    ['clears the draft if the message arrived', ['old', 'new'], ''],
+    ['keeps the draft if only an earlier message has that text', ['old'], 'abc'],
+  ])('a lost response reloads the list and %s', async (_, ids, draft) => {
+    const createSent = (textMessageId: string) => ({
+      receiver: { objectId: 'a' },
+      sender: { userId: 'me' },
+      text: 'abc',
+      textMessageId,
+    });
+    store.dispatch(textMessagesResource.receive([createSent('old')]));
+    service.mockRejectedValueOnce(new TypeError('Network request failed'));
+    respond({ body: ids.map(createSent) });
+    send('abc');
+    await settle();
+    expect(getRequests()).toEqual(['POST textMessages/send', 'GET textMessages']);
+    expect([getDraft(), isSending(), getToast()]).toEqual([
+      draft,
+      false,
+      'app_message_unconfirmed',
+    ]);
+  });
+});
+
+describe('marking as read', () => {
+  const messages = ['TEXT', 'TEXT', 'ORDER_STATUS'].map((type, index) => ({
+    sender: { objectId: 'a', type: 'UNIT' },
+    status: 'RECEIVED',
+    textMessageId: `m${index + 1}`,
+    type,
+  }));
+  const getUnread = () => selectTextMessagesUnread(store.getState());
+  const getUnreadIds = () => getUnread().map(({ textMessageId }) => textMessageId);
+  const getMarkStates = () => selectTextMessagesMarkStates(store.getState());
+  const post = (id: string) => `POST textMessages/${id}/markAsRead`;
+  beforeEach(() => {
+    store.dispatch(textMessagesResource.receive(messages));
+  });
+
+  test('goes on past a refused message, and posts no message twice', async () => {
+    respond(OK, { status: 404 }, OK);
+    store.dispatch(markTextMessagesAsRead(getUnread(), true));
+    store.dispatch(markTextMessagesAsRead(getUnread(), true));
+    await settle();
+    expect(getRequests()).toEqual([post('m1'), post('m2'), post('m3'), 'GET textMessages']);
+    expect([getUnreadIds(), getToast()]).toEqual([['m2'], '']);
+    store.dispatch(textMessagesResource.receive(messages));
+    expect(getMarkStates()).toEqual({ m2: 'refused' });
+  });
+
+  test('stops at an outage, and allows another attempt after the next list', async () => {
+    respond({ status: 503 });
+    store.dispatch(markTextMessagesAsRead(getUnread()));
+    await settle();
+    expect([getRequests(), getToast()]).toEqual([[post('m1')], 'cvl_an_error_occurred']);
+    expect(getMarkStates()).toEqual({ m1: 'failed', m2: 'failed', m3: 'failed' });
+    store.dispatch(textMessagesResource.receive(messages));
+    expect(getMarkStates()).toEqual({});
+  });
+
+  test('"mark all" leaves reports unread and says so', async () => {
+    respond(OK, OK);
+    store.dispatch(markAllTextMessagesAsRead());
+    await settle();
+    expect([getUnreadIds(), getToast()]).toEqual([['m3'], 'app_messages_reports_left_unread']);
+    expect(selectTextMessagesIsMarkingAllAsRead(store.getState())).toBe(false);
+  });
+});

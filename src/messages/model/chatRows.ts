@@ -1,0 +1,52 @@
+import type { SortKey } from '@/core/ranking';
+import type { Records } from '@/core/resource/resourceState';
+import type { TextMessage, TextMessageType } from '@/vocabulary/messages';
+import { type Conversation, getCreationTime } from './conversations';
+
+export type MessageTypeFilters = Readonly<Partial<Record<TextMessageType, boolean>>>;
+
+/** With no type switched on, every message passes. */
+export function createTypeTest(filters: MessageTypeFilters): (message: TextMessage) => boolean {
+  if (!Object.values(filters).includes(true)) return () => true;
+  return ({ type }) => Boolean(type && filters[type]);
+}
+
+/** A conversation in the list, represented by its newest message that passes the filter. */
+export interface ChatRow {
+  readonly label: string;
+  readonly objectId: string;
+  readonly searchText: string;
+  readonly textMessage: TextMessage;
+  readonly time: number;
+  /** Includes the messages that the filter hides. */
+  readonly unreadCount: number;
+}
+
+export function createChatRow(
+  { messages, objectId, unread }: Conversation,
+  isShown: (message: TextMessage) => boolean,
+  label: string,
+): ChatRow | undefined {
+  const textMessage = messages.find(isShown);
+  return (
+    textMessage && {
+      label,
+      objectId,
+      searchText: `${textMessage.text ?? ''} ${label}`,
+      textMessage,
+      time: getCreationTime(textMessage),
+      unreadCount: unread.length,
+    }
+  );
+}
+
+const SORT_KEYS: Records<SortKey<ChatRow>> = {
+  unreadMessages: ({ unreadCount }) => -unreadCount,
+  newestMessages: ({ time }) => -time,
+  objectLabel: ({ label }) => label,
+};
+
+export const TEXT_MESSAGES_SMART_FILTER_SORTINGS_DEFAULT_ORDER = Object.keys(SORT_KEYS);
+
+export const getChatRowSortKeys = (sortings: readonly string[]): readonly SortKey<ChatRow>[] =>
+  sortings.flatMap((sorting) => SORT_KEYS[sorting] ?? []);

@@ -1,0 +1,36 @@
+import { useSelector } from 'react-redux';
+import { useIntl } from '@/intl/model/useIntl';
+import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import { ObjectsList } from '@/objects/widgets/list/ObjectsList';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
+import { Header } from '@/ui/layout/Header';
+import { LoadFailure } from '@/ui/layout/LoadFailure';
+import { selectMessagesModuleCreateChatObjects } from '../state/messageVehicles';
+import { selectSearchTerm } from '../state/textMessagesSmartFilter';
+import { MessagesSearchBarConnected } from '../widgets/MessagesSearchBarConnected';
+import { useOpenConversation } from '../widgets/useOpenConversation';
+
+/** Picks the vehicle to write to. */
+export default function MessagesCreate() {
+  const { translate } = useIntl();
+  const loadState = useSelector(selectObjectsLoadState);
+  const objectIds = useSelector(selectMessagesModuleCreateChatObjects);
+  const searchTerm = useSelector(selectSearchTerm);
+  const openConversation = useOpenConversation();
+  return (
+    <StyledKeyboardAvoidingView>
+      <Header title={translate('cvl_new_message')} />
+      <MessagesSearchBarConnected showFilter={false} />
+      {loadState === 'failed' ? (
+        <LoadFailure />
+      ) : (
+        <ObjectsList
+          isFetching={loadState === 'loading'}
+          objectIds={objectIds}
+          onSelectionChange={openConversation}
+          searchTerm={searchTerm}
+        />
+      )}
+    </StyledKeyboardAvoidingView>
+  );
+}

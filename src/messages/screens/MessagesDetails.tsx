@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { requestRovantaUsers } from '@/account/state/rovantaUsers';
+import { navigationService } from '@/navigation/model/navigationService';
+import type { ScreenProps } from '@/navigation/model/params';
+import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
+import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
+import { requestOrdersByOrderIds } from '@/orders/state/orders';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
+import { getOrderIdFromTextMessage } from '../model/textMessages';
+import { createSelectMessagesModuleDetailsList } from '../state/conversations';
+import { resetMessagesModuleSelectedObjectId } from '../state/messagesModule';
+import { requestTextMessages } from '../state/textMessages';
+import { MessageMarkAllAsReadButtonConnected } from '../widgets/conversation/MarkAsReadButtons';
+import { MessageDetailsListConnected } from '../widgets/conversation/MessageDetailsListConnected';
+import { MessageSendBarConnected } from '../widgets/conversation/MessageSendBarConnected';
+
+function Conversation({ objectId }: { objectId: string }) {
+  const dispatch = useDispatch();
+  const textMessages = useSelector(createSelectMessagesModuleDetailsList(objectId));
+  useEffect(() => {
+    dispatch(requestTextMessages());
+    // The map does not load them.
+    dispatch(requestRovantaUsers());
+  }, [dispatch]);
+  useEffect(() => {
+    const orderIds = textMessages.map(getOrderIdFromTextMessage).filter(Boolean);
+    if (orderIds.length > 0) dispatch(requestOrdersByOrderIds(orderIds));
+  }, [dispatch, textMessages]);
+  return (
+    <>
+      <MessageDetailsListConnected objectId={objectId} textMessages={textMessages} />
+      <MessageSendBarConnected objectId={objectId}>
+        <MessageMarkAllAsReadButtonConnected textMessages={textMessages} />
+      </MessageSendBarConnected>
+    </>
+  );
+}
+
+export default function MessagesDetails({ objectId }: ScreenProps<'conversation'>) {
+  const dispatch = useDispatch();
+  useScreenFocus({ onDidBlur: () => dispatch(resetMessagesModuleSelectedObjectId()) });
+  return (
+    <StyledKeyboardAvoidingView>
+      <ObjectHeaderConnected
+        objectId={objectId}
+        onPress={() => navigationService.navigateToMain()}
+      />
+      {/* A tapped notification can switch the open screen to another vehicle. */}
+      <Conversation key={objectId} objectId={objectId} />
+    </StyledKeyboardAvoidingView>
+  );
+}

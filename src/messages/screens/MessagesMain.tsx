@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { selectHasMessagesControlFlag } from '@/account/state/permissions';
+import { requestRovantaUsers } from '@/account/state/rovantaUsers';
+import { useIntl } from '@/intl/model/useIntl';
+import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { useObjectsData } from '@/objects/widgets/useObjectsData';
+import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
+import { LockIcon } from '@/ui/icons/LockIcon';
+import { EmptyState } from '@/ui/layout/EmptyState';
+import { Header } from '@/ui/layout/Header';
+import { requestTextMessages } from '../state/textMessages';
+import { MessagesFabConnected } from '../widgets/list/MessagesFabConnected';
+import { MessagesListConnected } from '../widgets/list/MessagesListConnected';
+import { MessagesSearchBarConnected } from '../widgets/MessagesSearchBarConnected';
+
+export default function MessagesMain() {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const isAllowed = useSelector(selectHasMessagesControlFlag);
+  const isInMore = useSelector(selectNavigationMoreMenuItems).includes('messages');
+  const refreshObjects = useObjectsData();
+  useEffect(() => {
+    dispatch(requestTextMessages());
+    dispatch(requestRovantaUsers());
+  }, [dispatch]);
+  return (
+    <StyledKeyboardAvoidingView>
+      <Header showBackButton={isInMore} title={translate('cvl_all_messages')} />
+      {isAllowed ? (
+        <View style={styles.content}>
+          <MessagesSearchBarConnected showFilter />
+          <MessagesListConnected
+            onRefresh={() => {
+              dispatch(requestTextMessages());
+              refreshObjects();
+            }}
+          />
+          <MessagesFabConnected />
+        </View>
+      ) : (
+        <EmptyState icon={LockIcon} textKey="cvl_textmessages_read_write_not_available" />
+      )}
+    </StyledKeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

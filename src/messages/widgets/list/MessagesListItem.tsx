@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { replaceHiddenChars } from '@/core/strings';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
+import { useTimedIntl } from '@/intl/model/useTimedIntl';
+import { StyledCircleBadge } from '@/navigation/widgets/StyledCircleBadge';
+import { ObjectImageConnected } from '@/objects/widgets/ObjectImageConnected';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles } from '@/theme/ThemeContext';
+import { StyledListItem } from '@/ui/lists/StyledListItem';
+import { StyledListItemText } from '@/ui/lists/StyledListItemText';
+import { StyledListItemTitle } from '@/ui/lists/StyledListItemTitle';
+import type { ChatRow } from '../../model/chatRows';
+import { formatTextMessageTime } from '../../model/formatTextMessage';
+import { isTextMessageMarkedAsUnread } from '../../model/textMessages';
+import { useMessageText } from '../useMessageText';
+
+interface MessagesListItemProps {
+  isLast: boolean;
+  isSelected: boolean;
+  onSelectionChange: (objectId: string) => void;
+  row: ChatRow;
+  searchTerm: string;
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    line: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 22 },
+    time: { ...theme.fonts.label, flexShrink: 0 },
+    text: { flex: 1 },
+    unread: theme.fonts.boldRegularBody,
+  });
+
+export function MessagesListItem({
+  row: { label, objectId, textMessage, unreadCount },
+  searchTerm,
+  ...props
+}: MessagesListItemProps) {
+  const styles = useStyles(createStyles);
+  const { localize } = useTimedIntl();
+  const text = replaceHiddenChars(useMessageText(textMessage));
+  return (
+    <StyledListItem
+      {...props}
+      onSelectionChangeProperty={objectId}
+      renderBody={() => (
+        <>
+          <View style={styles.line}>
+            <StyledListItemTitle numberOfLines={1} searchTerm={searchTerm}>
+              {label || HTML_ENTITIES.MDASH}
+            </StyledListItemTitle>
+            <StyledListItemText style={styles.time}>
+              {localize(formatTextMessageTime, textMessage)}
+            </StyledListItemText>
+          </View>
+          <View style={styles.line}>
+            <StyledListItemText
+              numberOfLines={1}
+              searchTerm={searchTerm}
+              style={[styles.text, isTextMessageMarkedAsUnread(textMessage) && styles.unread]}
+            >
+              {text}
+            </StyledListItemText>
+            {unreadCount > 0 && <StyledCircleBadge number={unreadCount} />}
+          </View>
+        </>
+      )}
+      renderFigure={() => <ObjectImageConnected objectId={objectId} />}
+      testId="messages-list-item"
+    />
+  );
+}

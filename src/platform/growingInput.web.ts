@@ -1,0 +1,1 @@
+export const growingInput = { props: { rows: 1 }, style: { fieldSizing: 'content' } };
