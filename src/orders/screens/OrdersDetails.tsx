@@ -1,3 +1,4 @@
+import { useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { resetMapModuleSelectedOrderId } from '@/map/state/mapModule';
@@ -29,11 +30,20 @@ import { OrderHeaderConnected } from '../widgets/OrderHeaderConnected';
 
 const MAP_HEIGHT = 200;
 
-/** Returns to the module's order list, past the details of an order that this one was copied from. */
+/**
+ * Returns to the conversation or order list that the user came from, past the details of an order
+ * that this one was copied from.
+ */
 function useBackToList(objectId: string | null | undefined): () => void {
   const route = useFamilyRoute('orderDetails');
+  const conversationRoute = useFamilyRoute('conversation');
+  const isFromConversation = useNavigationState(
+    ({ routes }) => conversationRoute !== undefined && routes.at(-2)?.name === conversationRoute,
+  );
   return () => {
-    if (route === 'orders/details' || route === 'map/details/ordermap') {
+    if (isFromConversation) {
+      navigationService.back();
+    } else if (route === 'orders/details' || route === 'map/details/ordermap') {
       navigationService.navigateToMain();
     } else if (route === 'objects/details/ordermap' && objectId) {
       navigationService.navigate('objectDetails', { objectId });
