@@ -34,9 +34,9 @@ export function* markTextMessagesAsReadSaga({
   textMessagesUnread,
 }: ReturnType<typeof markTextMessagesAsRead>): SagaGenerator<boolean> {
   const markStates = yield* select(selectTextMessagesMarkStates);
-  const ids = textMessagesUnread.flatMap(({ textMessageId: id }) =>
-    id && markStates[id] !== 'pending' ? id : [],
-  );
+  const ids = textMessagesUnread
+    .map(({ textMessageId }) => textMessageId)
+    .filter((id) => markStates[id] !== 'pending');
   if (ids.length === 0) return true;
   yield* put(changeMarkState(ids, 'pending'));
   let marked = 0;

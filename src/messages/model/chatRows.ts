@@ -8,7 +8,7 @@ export type MessageTypeFilters = Readonly<Partial<Record<TextMessageType, boolea
 /** With no type switched on, every message passes. */
 export function createTypeTest(filters: MessageTypeFilters): (message: TextMessage) => boolean {
   if (!Object.values(filters).includes(true)) return () => true;
-  return ({ type }) => Boolean(type && filters[type]);
+  return ({ type }) => filters[type] === true;
 }
 
 /** A conversation in the list, represented by its newest message that passes the filter. */

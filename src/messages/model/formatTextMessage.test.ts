@@ -18,11 +18,11 @@ const colleague = { type: 'DISPATCHER', userId: 'u' } as const;
 const everyone: People = {
   drivers: { d: { name: 'Jan' } },
   meUserId: 'me',
-  users: { u: { realName: 'Bea' } },
+  users: { u: { realName: 'Bea', state: 'ACTIVE', userId: 'u', userName: 'bea' } },
 };
 const nobody: People = { drivers: {}, users: {} };
 
-test.each<[string, TextMessage, People]>([
+test.each<[string, Partial<TextMessage>, People]>([
   ['Sent: 1', { receiver: driver, sender: me, status: 'SENT' }, everyone],
   ['Received: 2 – Bea', { receiver: driver, sender: colleague, status: 'RECEIVED' }, everyone],
   ['Sent: 1', { sender: colleague, status: 'SENT' }, {}],
@@ -38,7 +38,7 @@ test.each<[string, TextMessage, People]>([
   expect(formatMessageTime({ ...times, type: 'TEXT', ...message }, people)).toBe(expected);
 });
 
-test.each<[string, TextMessage, string]>([
+test.each<[string, Partial<TextMessage>, string]>([
   ['—', { text: '', type: 'TEXT' }, ''],
   ['Loading', { statusText: 'Loading', text: '', type: 'TEXT_STATUS' }, ''],
   ['Order 77: Done at 4', { statusText: 'Done', text: 'at 4', type: 'ORDER_STATUS' }, '77'],

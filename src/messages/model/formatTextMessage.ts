@@ -42,11 +42,11 @@ function formatTextMessageCommunicator(
   }
 }
 
-export const formatTextMessageTime = (message: TextMessage): string =>
+export const formatTextMessageTime = (message: Partial<TextMessage>): string =>
   formatDateTime(getTextMessageTime(message));
 
 /** "Read: 14:05 – Jan Petersen". Names the reader of a text that was read, otherwise the sender. */
-export function formatMessageTime(message: TextMessage, people: People): string {
+export function formatMessageTime(message: Partial<TextMessage>, people: People): string {
   const status = hasTextType(message) ? message.status : TextMessageStatus.SENT;
   const statusKey = status && TEXT_MESSAGE_STATUS_TRANSLATIONS[status];
   if (!statusKey) return '';
@@ -67,7 +67,7 @@ function formatOrderPrefix(orderNumber: string): string {
 
 /** `orderNumber` is that of the order that the message reports on, if it is known. */
 export function formatTextMessageText(
-  { statusText, text, type }: TextMessage,
+  { statusText, text, type }: Partial<TextMessage>,
   orderNumber = '',
 ): string {
   switch (type) {

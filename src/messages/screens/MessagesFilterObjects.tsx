@@ -19,6 +19,7 @@ import { MessagesFilterScreenConnected } from '../widgets/MessagesFilterScreenCo
 export default function MessagesFilterObjects() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
+  const loadState = useSelector(selectObjectsLoadState);
   return (
     <MessagesFilterScreenConnected
       counter={useSelector(selectTextMessagesSmartFilterObjectsFilterCounter)}
@@ -26,7 +27,8 @@ export default function MessagesFilterObjects() {
       title={translate('cvl_vehicles')}
     >
       <ObjectsFilterList
-        isFetching={useSelector(selectObjectsLoadState) === 'loading'}
+        hasFailed={loadState === 'failed'}
+        isFetching={loadState === 'loading'}
         objects={useSelector(selectTextMessagesSmartFilterObjects)}
         onChangeSearchTerm={(term) => dispatch(changeObjectsSearchTerm(term))}
         onChangeSelectedObjectIds={(id) => dispatch(changeSelectedObjectIds(id))}

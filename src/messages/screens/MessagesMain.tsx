@@ -6,6 +6,7 @@ import { requestRovantaUsers } from '@/account/state/rovantaUsers';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { useObjectsData } from '@/objects/widgets/useObjectsData';
+import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { LockIcon } from '@/ui/icons/LockIcon';
 import { EmptyState } from '@/ui/layout/EmptyState';
@@ -31,6 +32,7 @@ export default function MessagesMain() {
       {isAllowed ? (
         <View style={styles.content}>
           <MessagesSearchBarConnected showFilter />
+          <RateUsBannerCardConnected />
           <MessagesListConnected
             onRefresh={() => {
               dispatch(requestTextMessages());

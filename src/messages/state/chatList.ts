@@ -1,4 +1,4 @@
-import { createSelector, weakMapMemoize } from 'reselect';
+import { createSelector, createStructuredSelector, weakMapMemoize } from 'reselect';
 import { createSorter } from '@/core/ranking';
 import { keepSameList } from '@/core/sameList';
 import { createTextTest } from '@/core/search';
@@ -48,3 +48,13 @@ export const selectMessagesModuleDataList = createSelector(
   },
   keepSameList,
 );
+
+/** The rows, with the choices that produced them; see `useListResult`. */
+export const selectChatList = createStructuredSelector({
+  query: createSelector(
+    [selectSearchTerm, selectSelectedObjectIds, selectSelectedSorting, selectTypeTest],
+    (...choices) => choices,
+  ),
+  rows: selectMessagesModuleDataList,
+  searchTerm: selectSearchTerm,
+});

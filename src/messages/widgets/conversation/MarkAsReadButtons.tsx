@@ -16,8 +16,7 @@ export function MessageMarkAsReadButtonConnected({ textMessage }: { textMessage:
   const dispatch = useDispatch();
   const isAutomatic = useSelector(selectMessagesModuleAutomaticallyMarkAsRead);
   const isBusy = useSelector(
-    (state: State) =>
-      selectTextMessagesMarkStates(state)[textMessage.textMessageId ?? ''] === 'pending',
+    (state: State) => selectTextMessagesMarkStates(state)[textMessage.textMessageId] === 'pending',
   );
   if (isAutomatic) return null;
   return (

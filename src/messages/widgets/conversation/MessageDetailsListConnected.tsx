@@ -41,8 +41,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-const getKey = ({ textMessageId }: TextMessage, index: number): string =>
-  textMessageId ?? `text-message-${index}`;
+const getKey = ({ textMessageId }: TextMessage): string => textMessageId;
 
 const renderItem = ({ item }: { item: TextMessage }) => (
   <MessagesDetailsListItem textMessage={item} />

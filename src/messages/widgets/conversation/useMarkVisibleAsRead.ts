@@ -41,7 +41,7 @@ export function useMarkVisibleAsRead(textMessages: readonly TextMessage[]) {
       (message, index) =>
         isTextMessageMarkedAsUnread(message) &&
         visible.includes(index) &&
-        !markStates[message.textMessageId ?? ''],
+        !markStates[message.textMessageId],
     );
     if (unread.length === 0) return;
     const timer = setTimeout(() => dispatch(markTextMessagesAsRead(unread, true)), READING_TIME);

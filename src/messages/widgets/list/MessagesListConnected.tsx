@@ -1,15 +1,14 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useTabPress } from '@/navigation/widgets/useTabPress';
 import { MessagesIcon } from '@/ui/icons/MessagesIcon';
 import { ListNotice } from '@/ui/lists/ListNotice';
-import { StyledFlatList, type StyledFlatListRef } from '@/ui/lists/StyledFlatList';
+import { StyledFlatList } from '@/ui/lists/StyledFlatList';
+import { useListResult } from '@/ui/lists/useListResult';
 import type { ChatRow } from '../../model/chatRows';
-import { selectMessagesModuleDataList } from '../../state/chatList';
+import { selectChatList } from '../../state/chatList';
 import { selectConversationsLoadState } from '../../state/conversations';
 import { selectMessagesModuleSelectedObjectId } from '../../state/messagesModule';
 import { selectTextMessagesIsTruncated } from '../../state/textMessages';
-import { selectSearchTerm } from '../../state/textMessagesSmartFilter';
 import { useOpenConversation } from '../useOpenConversation';
 import { MessagesListItem } from './MessagesListItem';
 
@@ -19,13 +18,12 @@ const CONTENT_INSET = { bottom: 88 };
 const getKey = ({ objectId }: ChatRow): string => `message-${objectId}`;
 
 export function MessagesListConnected({ onRefresh }: { onRefresh: () => void }) {
-  const rows = useSelector(selectMessagesModuleDataList);
+  const chatList = useSelector(selectChatList);
+  const { list, listNumber, rows, searchTerm } = useListResult<typeof chatList, ChatRow>(chatList);
   const isTruncated = useSelector(selectTextMessagesIsTruncated);
   const loadState = useSelector(selectConversationsLoadState);
-  const searchTerm = useSelector(selectSearchTerm);
   const selectedObjectId = useSelector(selectMessagesModuleSelectedObjectId);
   const openConversation = useOpenConversation();
-  const list = useRef<StyledFlatListRef<ChatRow>>(null);
   useTabPress(() => list.current?.scrollToOffset({ animated: true, offset: 0 }));
   return (
     <>
@@ -35,6 +33,7 @@ export function MessagesListConnected({ onRefresh }: { onRefresh: () => void }) 
         data={rows}
         hasFailed={loadState === 'failed'}
         isFetching={loadState === 'loading'}
+        key={listNumber}
         keyExtractor={getKey}
         noDataIcon={MessagesIcon}
         noDataStringCode="cvl_no_messages_available"

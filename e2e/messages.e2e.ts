@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import type { DemoService } from './support/demoService.ts';
+import { expect, openModule, signIn, test } from './support/fixtures.ts';
+
+/** Hidden screens in the stack contain the same test ids. */
+const getShown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+const getBubble = (page: Page, text: string) =>
+  getShown(page, 'message-details-list-item').filter({ hasText: text });
+
+function receive(service: DemoService, id: string, minutesAgo: number, fields: object = {}) {
+  const time = new Date(Date.now() - minutesAgo * 60_000).toISOString();
+  return service.putRecord('textMessages', id, {
+    creationTime: time,
+    lastModifiedTime: time,
+    receiver: { type: 'DISPATCHER', userId: 'u1' },
+    sender: { objectId: '1004', type: 'UNIT' },
+    status: 'RECEIVED',
+    text: `Text ${id}.`,
+    textMessageId: id,
+    tripMode: 'BUSINESS',
+    type: 'TEXT',
+    ...fields,
+  });
+}
+
+test('marks only what was on screen, keeps the draft, and sends it', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ messages: 0 });
+  await service.setTraffic({ moving: false });
+  for (let number = 1; number <= 30; number += 1) await receive(service, `m${number}`, 60 - number);
+  const getStatus = async (id: string) => (await service.getRecord('textMessages', id)).status;
+  await signIn(page);
+  await expect(page.getByTestId('tab-bar-button-messages')).toContainText('30');
+  await openModule(page, 'messages');
+  const row = page.getByTestId('messages-list-item');
+  await row.click();
+
+  await expect(getBubble(page, 'Text m30.')).toContainText('Read:');
+  const input = page.getByTestId('message-send-bar-text-input');
+  await input.fill('Gate 4 is free');
+  await getShown(page, 'image-header-back-icon').click();
+  await row.click();
+  await expect(input).toHaveValue('Gate 4 is free');
+  expect(await getStatus('m1')).toBe('RECEIVED');
+
+  await getBubble(page, 'Text m30.').hover();
+  await page.mouse.wheel(0, -5000);
+  await expect.poll(() => getStatus('m1')).toBe('READ');
+
+  await page.getByTestId('message-send-bar-send-button').click();
+  await expect(getBubble(page, 'Gate 4 is free')).toBeInViewport({ ratio: 1 });
+  await expect(input).toHaveValue('');
+});
+
+test('marks by hand when the setting is off, and starts a new conversation', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ messages: 0 });
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('objects', '1001', { name: 'Quartz' });
+  for (const number of [1, 2, 3]) await receive(service, `m${number}`, number);
+  await signIn(page);
+  await openModule(page, 'settings');
+  await page.getByRole('button', { name: 'Messages' }).click();
+  await page.getByRole('radio', { name: 'Mark as read by hand' }).click();
+
+  await openModule(page, 'messages');
+  await page.getByTestId('messages-list-item').click();
+  const tab = page.getByTestId('tab-bar-button-messages');
+  await getBubble(page, 'Text m2.').getByTestId('message-mark-as-read-button').click();
+  await expect(tab).toContainText('2');
+  await page.getByTestId('message-mark-all-as-read-button').click();
+  await expect(tab).not.toContainText(/\d/);
+
+  await getShown(page, 'image-header-back-icon').click();
+  await getShown(page, 'floating-action-button').click();
+  await page.getByTestId('create-new-chat-button').click();
+  await getShown(page, 'searchBar-input').fill('Quartz');
+  await getShown(page, 'objects-list-item').filter({ hasText: 'Quartz' }).click();
+  await page.getByTestId('message-send-bar-text-input').fill('Hello');
+  await page.getByTestId('message-send-bar-send-button').click();
+  await expect(getBubble(page, 'Hello')).toBeInViewport();
+  await getShown(page, 'image-header-back-icon').click();
+  await expect(getShown(page, 'searchBar-input')).toHaveValue('Quartz');
+  await expect(getShown(page, 'messages-list-item')).toHaveText([/Quartz.*Hello/]);
+});
+
+test('an order report in the map’s conversation leads to the order and back', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ messages: 0 });
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('objects', '1004', { name: 'Basalt' });
+  await receive(service, 'm1', 1, { orderId: 'o3', type: 'ORDER_STATUS' });
+  await signIn(page);
+  await page.getByTestId('search-button').click();
+  await page.getByTestId('searchBar-input').fill('Basalt');
+  await page.getByTestId('objects-list-item').filter({ hasText: 'Basalt' }).click();
+  await page.getByTestId('messages-quick-action-button').click();
+  await page.getByTestId('message-show-order-link').click();
+  await page.getByTestId('order-screen-details').getByTestId('image-header-back-icon').click();
+  await expect(getBubble(page, 'Text m1.')).toBeVisible();
+  await getShown(page, 'image-header-back-icon').click();
+  await expect(page.getByTestId('messages-quick-action-button')).toBeVisible();
+});
