@@ -16,8 +16,9 @@ test('searches and filters the list, and keeps both across tabs', async ({ openA
   const counter = shown(page, 'header-counter');
   await shown(page, 'searchBar-input').fill('kiel');
   await expect(counter).toContainText('/');
+  await shown(page, 'header-back-icon').click();
   await openModule(page, 'objects');
-  await page.getByTestId('tab-bar-button-more').click();
+  await openModule(page, 'addresses');
   await expect(shown(page, 'searchBar-input')).toHaveValue('kiel');
 
   await shown(page, 'searchBar-filterButton').click();

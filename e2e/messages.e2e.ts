@@ -29,15 +29,15 @@ test('marks only what was on screen, keeps the draft, and sends it', async ({
 }) => {
   const page = await openApp({ messages: 0 });
   await service.setTraffic({ moving: false });
-  for (let number = 1; number <= 30; number += 1) await receive(service, `m${number}`, 60 - number);
+  for (let number = 1; number <= 60; number += 1) await receive(service, `m${number}`, 60 - number);
   const getStatus = async (id: string) => (await service.getRecord('textMessages', id)).status;
   await signIn(page);
-  await expect(page.getByTestId('tab-bar-button-messages')).toContainText('30');
+  await expect(page.getByTestId('tab-bar-button-messages')).toContainText('60');
   await openModule(page, 'messages');
   const row = page.getByTestId('messages-list-item');
   await row.click();
 
-  await expect(getBubble(page, 'Text m30.')).toContainText('Read:');
+  await expect(getBubble(page, 'Text m60.')).toContainText('Read:');
   const input = page.getByTestId('message-send-bar-text-input');
   await input.fill('Gate 4 is free');
   await getShown(page, 'image-header-back-icon').click();
@@ -45,7 +45,7 @@ test('marks only what was on screen, keeps the draft, and sends it', async ({
   await expect(input).toHaveValue('Gate 4 is free');
   expect(await getStatus('m1')).toBe('RECEIVED');
 
-  await getBubble(page, 'Text m30.').hover();
+  await getBubble(page, 'Text m60.').hover();
   await page.mouse.wheel(0, -5000);
   await expect.poll(() => getStatus('m1')).toBe('READ');
 
@@ -66,16 +66,19 @@ test('marks by hand when the setting is off, and starts a new conversation', asy
   await openModule(page, 'settings');
   await page.getByRole('button', { name: 'Messages' }).click();
   await page.getByRole('radio', { name: 'Mark as read by hand' }).click();
+  await page.goBack();
+  await page.goBack();
 
   await openModule(page, 'messages');
   await page.getByTestId('messages-list-item').click();
-  const tab = page.getByTestId('tab-bar-button-messages');
+  const buttons = getShown(page, 'message-mark-as-read-button');
   await getBubble(page, 'Text m2.').getByTestId('message-mark-as-read-button').click();
-  await expect(tab).toContainText('2');
+  await expect(buttons).toHaveCount(2);
   await page.getByTestId('message-mark-all-as-read-button').click();
-  await expect(tab).not.toContainText(/\d/);
-
+  await expect(buttons).toHaveCount(0);
   await getShown(page, 'image-header-back-icon').click();
+  await expect(page.getByTestId('tab-bar-button-messages')).not.toContainText(/\d/);
+
   await getShown(page, 'floating-action-button').click();
   await page.getByTestId('create-new-chat-button').click();
   await getShown(page, 'searchBar-input').fill('Quartz');

@@ -166,7 +166,11 @@ export const textMessages = defineResource({
           status: 'SENT',
           text,
           sender: { type: 'DISPATCHER', userId: user.userId },
-          receiver: { type: 'UNIT', objectId: receiver.objectId },
+          receiver: {
+            type: 'UNIT',
+            objectId: receiver.objectId,
+            driverId: findUnit(store, receiver.objectId)?.driverId || undefined,
+          },
           creationTime: now,
           lastModifiedTime: now,
           tripMode: 'BUSINESS',
