@@ -90,6 +90,9 @@ test('a tapped notification opens its record, also from a cold start', async ({
   await page.evaluate(tap({ 'rovanta.orderId': 'deleted', 'rovanta.topicValue': 'ORDER_STATUS' }));
   await expect(page.getByTestId('orders-main-screen')).toBeVisible();
 
+  await page.evaluate(tap({ 'rovanta.objectId': '1004', 'rovanta.topicValue': 'TEXT_MESSAGE' }));
+  await expect(page.getByTestId('message-send-bar-text-input')).toBeVisible();
+
   // Like the systems, delivers the tap as soon as the app listens: before its first screen.
   await page.addInitScript(`
     const timer = setInterval(() => {

@@ -3,6 +3,7 @@ import { put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { type ActionOf, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import type { State } from '@/core/types';
+import { changeMessageModuleSelectedObjectId } from '@/messages/state/messagesModule';
 import { requestTextMessages } from '@/messages/state/textMessages';
 import {
   getModuleNameFromRouteName,
@@ -49,6 +50,7 @@ function* openConversation({ objectId }: GeneralizedNotification) {
     }
   }
   const object = yield* select(selectObject);
+  yield* put(changeMessageModuleSelectedObjectId(object ? objectId : ''));
   if (object) navigationService.navigate('messages/details', { objectId });
   else navigationService.navigateToMain('messages');
 }
