@@ -34,18 +34,12 @@ export const getAddressAddressId = createGetter('addressId');
 export const getAddressCity = createGetter('city');
 export const getAddressColor = createGetter('color');
 export const getAddressCountryCode = createGetter('countryCode');
-export const getAddressEmail = createGetter('email');
 export const getAddressFederalState = createGetter('federalState');
-export const getAddressInfo = createGetter('info');
 export const getAddressMapCode = createGetter('mapcode');
 export const getAddressName1 = createGetter('name1');
 export const getAddressName2 = createGetter('name2');
 export const getAddressName3 = createGetter('name3');
-export const getAddressNumber = createGetter('number');
 export const getAddressStreet = createGetter('street');
-export const getAddressTelMobile = createGetter('telMobile');
-export const getAddressTelOffice = createGetter('telOffice');
-export const getAddressTelPrivate = createGetter('telPrivate');
 export const getAddressZip = createGetter('zip');
 
 export const getAddressPosition = (address: MaybeAddress) => address?.position ?? undefined;

@@ -17,7 +17,5 @@ export const {
   request: requestAddressGroupAddresses,
   refresh: refreshAddressGroupAddresses,
   selectData: selectAddressGroupAddressesData,
-  selectIsFetching: selectAddressGroupAddressesIsFetching,
-  selectIsInitialState: selectAddressGroupAddressesIsInitialState,
   selectIsKnown: selectAddressGroupAddressesAreKnown,
 } = addressGroupAddressesResource;

@@ -17,7 +17,5 @@ export const {
   request: requestAddressGroups,
   refresh: refreshAddressGroups,
   selectData: _selectAddressGroupsData,
-  selectIsFetching: selectAddressGroupsIsFetching,
-  selectIsInitialState: selectAddressGroupsIsInitialState,
   selectStatus: selectAddressGroupsStatus,
 } = addressGroupsResource;

@@ -28,8 +28,6 @@ export const {
   request: requestAddresses,
   refresh: refreshAddresses,
   selectData: selectAddressesData,
-  selectIsFetching: selectAddressesIsFetching,
-  selectIsInitialState: selectAddressesIsInitialState,
   selectStatus: selectAddressesStatus,
 } = addressesResource;
 
