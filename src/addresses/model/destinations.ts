@@ -1,7 +1,7 @@
-import { createTextTest } from '@/core/search';
 import { isValidPosition } from '@/vocabulary/positions';
 import type { Address } from './addresses';
 import type { MapLocation } from './locations';
+import { createAddressSearch } from './searchAddresses';
 
 /** A result of the destination search. */
 export type Destination = Address | MapLocation;
@@ -22,15 +22,9 @@ const DESTINATION_SEARCH_PROPERTIES = [
   'zip',
 ] as const;
 
-/** Prepares the searched strings once, so that a keystroke only has to scan them. */
-export function createDestinationSearch(addresses: readonly Address[]) {
-  const candidates = addresses.filter(({ position }) => isValidPosition(position));
-  const subjects = candidates.map((address) =>
-    DESTINATION_SEARCH_PROPERTIES.map((field) => address[field]).join(' '),
+/** Only an address with a position can be a destination. */
+export const createDestinationSearch = (addresses: readonly Address[]) =>
+  createAddressSearch(
+    addresses.filter(({ position }) => isValidPosition(position)),
+    (address) => DESTINATION_SEARCH_PROPERTIES.map((field) => address[field]).join(' '),
   );
-  return (searchTerm: string): Address[] => {
-    if (searchTerm === '') return [];
-    const isFound = createTextTest(searchTerm);
-    return candidates.filter((_, index) => isFound(subjects[index] ?? ''));
-  };
-}

@@ -1,5 +1,4 @@
 import type { Records } from '@/core/resource/resourceState';
-import { createTextTest } from '@/core/search';
 import { getDisplayedAddressColor } from './addressColorMap';
 import { type Address, getAddressAddressId, getAddressVisible } from './addresses';
 import { UNASSIGNED_ADDRESS_GROUP_ID } from './addressGroups';
@@ -26,15 +25,4 @@ export function createAddressFilter(
     (!visibleOnMap || getAddressVisible(address)) &&
     (colors.length === 0 || hasColor(address)) &&
     (addressGroupIds.length === 0 || isInGroup(address));
-}
-
-/** Keeps the addresses whose formatted name and address contain every word of the term. */
-export function searchAddresses(
-  addresses: readonly Address[],
-  searchTerm: string,
-  formatKnownAddress: (addressId: Address['addressId']) => string,
-): readonly Address[] {
-  if (searchTerm.trim() === '') return addresses;
-  const isFound = createTextTest(searchTerm);
-  return addresses.filter(({ addressId }) => isFound(formatKnownAddress(addressId)));
 }

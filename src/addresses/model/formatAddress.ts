@@ -27,8 +27,12 @@ const COUNTRIES_WITH_ZIP_FIRST = ['DE', 'DK', 'ES', 'FR', 'IT', 'NL', 'PL', 'PT'
 export const getCountryCode = (address: MaybeAddress): string =>
   getAddressCountryCode(address) || getCurrentLocale().slice(-2);
 
-export const getAddressFormat = (address: MaybeAddress): string =>
-  COUNTRIES_WITH_ZIP_FIRST.includes(getCountryCode(address)) ? ZIP_FIRST : ZIP_LAST;
+/** Such countries also leave out the federal state. */
+export const isZipFirst = (address: MaybeAddress): boolean =>
+  COUNTRIES_WITH_ZIP_FIRST.includes(getCountryCode(address));
+
+const getAddressFormat = (address: MaybeAddress): string =>
+  isZipFirst(address) ? ZIP_FIRST : ZIP_LAST;
 
 /** Removes the stray spaces and commas left by missing address parts. */
 export const removeUselessChars = (text: string): string =>
@@ -69,19 +73,6 @@ export function createFormatKnownAddress(addresses: Records<Address>) {
     return text;
   };
 }
-
-const createFormatter =
-  (field: 'contact' | 'email' | 'fax' | 'info' | 'telMobile' | 'telOffice' | 'telPrivate') =>
-  (address: MaybeAddress, fallback: string = HTML_ENTITIES.MDASH): string =>
-    address?.[field] ?? fallback;
-
-export const formatAddressContact = createFormatter('contact');
-export const formatAddressEmail = createFormatter('email');
-export const formatAddressFax = createFormatter('fax');
-export const formatAddressInfo = createFormatter('info');
-export const formatAddressTelMobile = createFormatter('telMobile');
-export const formatAddressTelOffice = createFormatter('telOffice');
-export const formatAddressTelPrivate = createFormatter('telPrivate');
 
 export const formatAddressNumber = (address: MaybeAddress, fallback = ''): string =>
   address?.number || fallback;

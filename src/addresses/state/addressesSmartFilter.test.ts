@@ -44,6 +44,7 @@ function getIds(actions: readonly { type: string }[], controlFlags = ['viewAddre
 test.each([
   ['blanks', [search('  ')], 'red index old none'],
   ['words in any order', [search('12 MAIN')], 'old none'],
+  ['a pasted address', [search('Maintenance, 12345')], 'old'],
   ['a colour under its older name and number', [color('paleblue')], 'index old'],
   ['the default colour', [color('brightblue'), color('darkred')], 'red none'],
   ['a group or none', [group('g'), group(UNASSIGNED_ADDRESS_GROUP_ID)], 'index old none'],

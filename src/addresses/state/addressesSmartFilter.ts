@@ -3,15 +3,12 @@ import { selectHasViewAddressGroupControlFlag } from '@/account/state/permission
 import { getCounter } from '@/core/lists';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
+import { selectIntlRevision } from '@/intl/state/intl';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
-import { getAddressAddressId } from '../model/addresses';
 import { filterAddressGroupBySearchTerm } from '../model/addressGroups';
-import {
-  type AddressCriteria,
-  createAddressFilter,
-  searchAddresses,
-} from '../model/filterAddresses';
-import { selectAddressesListSorted, selectFormatKnownAddress } from './addresses';
+import { type AddressCriteria, createAddressFilter } from '../model/filterAddresses';
+import { createAddressSearch, getShownText } from '../model/searchAddresses';
+import { selectAddressesListSorted } from './addresses';
 import { selectAddressGroupIdsByAddressId, selectAddressGroupsDataList } from './groupedAddresses';
 
 interface AddressChoices extends AddressCriteria {
@@ -80,18 +77,17 @@ export const selectAddressFilter = createSelector(
     ),
 );
 
-const selectFilteredAddresses = createSelector(
-  [selectAddressesListSorted, selectAddressFilter],
-  (addresses, passesFilter) => addresses.filter(passesFilter),
+const selectSearch = createSelector([selectAddressesListSorted, selectIntlRevision], (addresses) =>
+  createAddressSearch(addresses, getShownText),
 );
 
 /** The addresses that match the filter and the search, sorted by name. */
 export const selectAddressesListIds = createSelector(
-  [selectFilteredAddresses, selectAddressesSmartFilterSearchTerm, selectFormatKnownAddress],
-  (addresses, searchTerm, formatKnownAddress) =>
-    searchAddresses(addresses, searchTerm, formatKnownAddress).map((address) =>
-      getAddressAddressId(address),
-    ),
+  [selectSearch, selectAddressesSmartFilterSearchTerm, selectAddressFilter],
+  (search, searchTerm, passesFilter) =>
+    search(searchTerm)
+      .filter(passesFilter)
+      .map(({ addressId }) => addressId ?? ''),
   keepSameList,
 );
 

@@ -5,11 +5,12 @@ import {
   getAddressPosition,
   getAddressVisible,
 } from '@/addresses/model/addresses';
-import { searchAddresses } from '@/addresses/model/filterAddresses';
-import { selectAddressesData, selectFormatKnownAddress } from '@/addresses/state/addresses';
+import { createAddressSearch, getShownText } from '@/addresses/model/searchAddresses';
+import { selectAddressesData } from '@/addresses/state/addresses';
 import { selectAddressFilter } from '@/addresses/state/addressesSmartFilter';
 import { getCounter } from '@/core/lists';
 import type { State } from '@/core/types';
+import { selectIntlRevision } from '@/intl/state/intl';
 import { isValidPosition } from '@/vocabulary/positions';
 import { selectMapModuleSearchTerm } from './mapModule';
 import { selectMapViewShowAddresses } from './mapView';
@@ -21,21 +22,17 @@ export const selectMapModuleAddresses = createSelector([selectAddressesData], (a
   ),
 );
 
+const selectSearch = createSelector([selectMapModuleAddresses, selectIntlRevision], (addresses) =>
+  createAddressSearch(addresses, getShownText),
+);
+
 const NO_ADDRESSES: readonly Address[] = [];
 
 /** The addresses that match the search and the filter, or none if the user has hidden addresses. */
 export const selectMapModuleAddressesFiltered = createSelector(
-  [
-    selectMapModuleAddresses,
-    selectAddressFilter,
-    selectFormatKnownAddress,
-    selectMapViewShowAddresses,
-    selectMapModuleSearchTerm,
-  ],
-  (addresses, passesFilter, formatKnownAddress, showAddresses, searchTerm) => {
-    if (!showAddresses) return NO_ADDRESSES;
-    return searchAddresses(addresses.filter(passesFilter), searchTerm, formatKnownAddress);
-  },
+  [selectSearch, selectMapModuleSearchTerm, selectAddressFilter, selectMapViewShowAddresses],
+  (search, searchTerm, passesFilter, showAddresses) =>
+    showAddresses ? search(searchTerm).filter(passesFilter) : NO_ADDRESSES,
 );
 
 export const selectMapModuleAddressesIdsFiltered = createSelector(

@@ -48,7 +48,7 @@ export function DestinationSearch({
       ? selectDestinationSearch(state)
       : undefined,
   );
-  const addresses = findAddresses?.(term) ?? [];
+  const addresses = findAddresses && term !== '' ? findAddresses(term) : [];
   const { hasFailed, isPending, locations, retry } = useLocationSearch(term);
 
   return (

@@ -1,10 +1,10 @@
-import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { createStructuredSelector } from 'reselect';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useTabPress } from '@/navigation/widgets/useTabPress';
 import { AddressIcon } from '@/ui/icons/AddressIcon';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
+import { FILLED_CELL, useListColumns } from '@/ui/lists/useListColumns';
 import { useListResult } from '@/ui/lists/useListResult';
 import { selectAddressesStatus } from '../../state/addresses';
 import {
@@ -20,11 +20,8 @@ const selectResult = createStructuredSelector({
   searchTerm: selectAddressesSmartFilterSearchTerm,
 });
 
-/** From this width on, two phone-sized columns fit. */
-const TWO_COLUMNS_WIDTH = 700;
 /** Lets the last row scroll clear of the add button. */
 const CONTENT_INSET = { bottom: 80 };
-const FILLED_CELL = { flexGrow: 1 };
 
 const getKey = (addressId: string): string => `address-${addressId}`;
 const openDetails = (addressId: string) =>
@@ -33,8 +30,7 @@ const openDetails = (addressId: string) =>
 export function AddressesListConnected({ onRefresh }: { onRefresh: () => void }) {
   const { addressIds, list, listNumber, searchTerm } = useListResult(useSelector(selectResult));
   const status = useSelector(selectAddressesStatus);
-  const numColumns = useWindowDimensions().width < TWO_COLUMNS_WIDTH ? 1 : 2;
-  const lastLine = Math.floor((addressIds.length - 1) / numColumns) * numColumns;
+  const { isLast, numColumns } = useListColumns(addressIds);
   useTabPress(() => list.current?.scrollToOffset({ animated: true, offset: 0 }));
   return (
     <StyledFlatList
@@ -49,10 +45,10 @@ export function AddressesListConnected({ onRefresh }: { onRefresh: () => void })
       numColumns={numColumns}
       onRefresh={onRefresh}
       ref={list}
-      renderItem={({ index, item: addressId }) => (
+      renderItem={({ item: addressId }) => (
         <AddressesListItemConnected
           addressId={addressId}
-          isLast={index >= lastLine}
+          isLast={isLast(addressId)}
           onSelectionChange={openDetails}
           searchTerm={searchTerm}
           style={FILLED_CELL}
