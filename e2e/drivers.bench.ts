@@ -18,7 +18,7 @@ test('longest tasks', async ({ openApp, service }) => {
   const actions = {
     typing: () => page.keyboard.type('an 1', { delay: 400 }),
     'opening details': () => tap(200, 180),
-    'changing tabs': () => tap(290, 90),
+    'changing tabs': () => tap(78, 94),
   };
   for (const [name, action] of Object.entries(actions)) {
     report(`Drivers: longest task while ${name}`, await measureLongestTask(page, action), 50);
