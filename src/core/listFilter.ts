@@ -42,3 +42,22 @@ export function createListFilter<Item>() {
     return kept;
   };
 }
+
+/**
+ * Creates a factory for search criteria that recognise a narrower search, which is the usual case
+ * while the user keeps typing.
+ */
+export function createSearchCriteria<Item>() {
+  const wordsByCriterion = new WeakMap<Criterion<Item>, readonly string[]>();
+  return (words: readonly string[], test: Criterion<Item>['test']): Criterion<Item> => {
+    const criterion: Criterion<Item> = {
+      test,
+      isNarrower: (previous) =>
+        wordsByCriterion
+          .get(previous)
+          ?.every((part) => words.some((word) => word.includes(part))) ?? false,
+    };
+    wordsByCriterion.set(criterion, words);
+    return criterion;
+  };
+}

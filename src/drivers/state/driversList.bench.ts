@@ -63,6 +63,14 @@ export default [
     },
   },
   {
+    name: 'Drivers: first digit, which searches the driving times too',
+    goals: { warm: 0.1, jitless: 0.1 },
+    prepare(response) {
+      prepareList(response);
+      return () => search('7');
+    },
+  },
+  {
     name: 'Drivers: second keystroke',
     goals: { warm: 0.1, jitless: 0.1 },
     prepare(response) {

@@ -125,6 +125,7 @@ test.each<[string, AnyAction[], string]>([
   ],
   ['words in different fields', [search('ANNA  77')], '1'],
   ['the activity', [search('driving 08:15 (1 5 min)')], '3'],
+  ['a unit', [search('min')], '34'],
   ['the score and a break', [search('7.56 resting')], '2'],
   ['a due time and its tag', [search('11:20 20')], '3'],
   ['the remaining time as shown', [search('-30')], '4'],

@@ -1,4 +1,4 @@
-import type { Criterion } from '@/core/listFilter';
+import { type Criterion, createSearchCriteria } from '@/core/listFilter';
 import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import type { EnrichedObject } from './enrichedObject';
 import {
@@ -37,7 +37,7 @@ export function createObjectSearch(options: PositionStatusOptions): ObjectSearch
     if (word.test(place) || (address !== place && word.test(address))) return true;
     return !!destination && word.test(destination) && !shouldHideObjectDestination(object);
   }
-  const wordsByCriterion = new WeakMap<SearchCriterion, readonly string[]>();
+  const createCriterion = createSearchCriteria<EnrichedObject>();
 
   return (searchTerm) => {
     const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
@@ -52,20 +52,11 @@ export function createObjectSearch(options: PositionStatusOptions): ObjectSearch
         },
       };
     }
-    const criterion: SearchCriterion = {
-      test(object) {
-        for (let index = 0; index < patterns.length; index += 1) {
-          if (!hasWord(object, patterns[index] as RegExp)) return false;
-        }
-        return true;
-      },
-      // Usually true while the user keeps typing.
-      isNarrower: (previous) =>
-        wordsByCriterion
-          .get(previous)
-          ?.every((part) => words.some((word) => word.includes(part))) ?? false,
-    };
-    wordsByCriterion.set(criterion, words);
-    return criterion;
+    return createCriterion(words, (object) => {
+      for (let index = 0; index < patterns.length; index += 1) {
+        if (!hasWord(object, patterns[index] as RegExp)) return false;
+      }
+      return true;
+    });
   };
 }
