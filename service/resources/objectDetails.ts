@@ -9,7 +9,7 @@ export const objectDetails = defineResource({
   pick: ({ params }) => params.objectId,
   records: ({ units, now }) =>
     units.map(({ objectId, index, kind, licensePlate }) => {
-      const share = (index * 37) % 101;
+      const share = (index * 37 + 64) % 101;
       return {
         objectId,
         linkDeviceType: kind.device,
@@ -21,7 +21,7 @@ export const objectDetails = defineResource({
           ? { fuelLevelPercentage: share, fuelLevel: Math.round((kind.tank * share) / 100) }
           : {}),
         ...(kind.fuel === 'DIESEL'
-          ? { dieselExhaustFluidLevelPercentage: (index * 53) % 101 }
+          ? { dieselExhaustFluidLevelPercentage: (index * 53 + 8) % 101 }
           : {}),
         engineTotalHours: ((900 + index * 211) * HOUR) / SECOND,
         lastReceivedMessageTime: iso(now - (index % 50) * MINUTE),

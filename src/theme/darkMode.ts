@@ -53,7 +53,14 @@ export const darkModeTheme = {
   viewBackgroundColor: COLORS.GREY_200,
   welcomeWizardStepBackgroundGradientEnd: COLORS.GREY_200,
 
+  // The tyre drawing's bodywork, which must stay darker than the tyres
+  tpmsBackgroundColor: '#263C47',
+  tpmsBackgroundColorAccent: '#3A505C',
+  tpmsColorDefault: COLORS.GREY_75,
+  tpmsGlassColor: '#35607A',
+
   // Raised surfaces
+  electricVehicleStateBatteryBackgroundColor: COLORS.GREY_100,
   bottomButtonBarBackgroundColor: COLORS.SKY_BLUE_DARK,
   cardBackgroundColor: COLORS.SKY_BLUE_DARK,
   checkboxBackground: COLORS.SKY_BLUE_DARK,

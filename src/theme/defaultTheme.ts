@@ -516,6 +516,7 @@ export const defaultTheme = {
   tpmsColorDefault: COLORS.GREY_50,
   tpmsColorNormal: COLORS.GREY_100,
   tpmsColorWarning: COLORS.ORANGE,
+  tpmsGlassColor: '#CFE1EA',
   tpmsOverlayNoSensorIconFill: COLORS.ORANGE,
   tpmsOverlayNoSensorIconHeight: '80',
   tpmsOverlayNoSensorIconWidth: '80',

@@ -23,3 +23,7 @@ export const hasObjectViewTrackControlFlag = createRecordPermissionCheck(
   VIEW_OBJECT,
   CONTROL_FLAGS.VIEW_TRACK,
 );
+/** For an output or an object's motion detection. */
+export const hasPerformObjectFunctionsControlFlag = createRecordPermissionCheck(
+  CONTROL_FLAGS.PERFORM_OBJECT_FUNCTIONS,
+);

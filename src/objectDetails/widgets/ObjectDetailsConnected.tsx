@@ -45,6 +45,7 @@ function TabButton({ objectId, tab }: { objectId: string; tab: DetailsTab }) {
 function useDetailsRequests(objectId: string): void {
   const dispatch = useDispatch();
   useEffect(() => {
+    if (!objectId) return;
     dispatch(requestObjectByObjectId(objectId));
     dispatch(requestObjectDetailsByObjectId(objectId));
     dispatch(requestObjectInputsByObjectId(objectId));

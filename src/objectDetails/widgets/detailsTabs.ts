@@ -30,6 +30,7 @@ import { TripIcon } from '@/ui/icons/TripIcon';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { getTabIcon, type TabIconProps } from '@/ui/layout/getTabIcon';
 import { ObjectDetailsTabDetail } from './ObjectDetailsTabDetail';
+import { ObjectDetailsTabTpmsConnected } from './tpms/ObjectDetailsTabTpmsConnected';
 
 export interface DetailsTab {
   readonly createSelectBadge?: (objectId: string) => (state: State) => number;
@@ -104,6 +105,7 @@ export const DETAILS_TABS: readonly DetailsTab[] = [
     isOffered: (state, object) =>
       selectHasViewTpmsDataControlFlag(state) && hasObjectViewTpmsDataControlFlag(object),
     label: 'cvl_tpms',
+    Page: ObjectDetailsTabTpmsConnected,
     testId: 'styled-icon-tab-tpms',
   },
 ];

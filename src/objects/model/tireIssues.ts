@@ -1,5 +1,6 @@
 import { compareNumbers, compareStrings } from '@/core/comparators';
 import { isValidArray } from '@/core/lists';
+import { isRecord } from '@/core/records';
 import { combineStrings } from '@/core/strings';
 import type { ValueOf } from '@/core/types';
 import { TpmsIssueTypes, type TpmsTireIssue, type VehicleTpmsIssues } from '@/vocabulary/tires';
@@ -55,12 +56,15 @@ const NO_ISSUES: readonly TpmsTireIssue[] = [];
 export const getIssues = (
   record: Pick<VehicleTpmsIssues, 'issues'> | undefined,
 ): readonly TpmsTireIssue[] =>
-  isValidArray<TpmsTireIssue>(record?.issues) ? record.issues : NO_ISSUES;
+  isValidArray<TpmsTireIssue>(record?.issues) ? record.issues.filter(isRecord) : NO_ISSUES;
+
+export const getIssuePositions = ({ positions }: TpmsTireIssue): readonly string[] =>
+  isValidArray<string>(positions) ? positions : [];
 
 /** By tyre position. */
 export function compareIssues(a: TpmsTireIssue, b: TpmsTireIssue): number {
-  const [placeA, placeB] = [a, b].map(({ axle, positions, type }) =>
-    combineStrings([axle, positions?.join(), type], '-'),
+  const [placeA, placeB] = [a, b].map((issue) =>
+    combineStrings([issue.axle, getIssuePositions(issue).join(), issue.type], '-'),
   );
   return compareStrings(placeA, placeB);
 }

@@ -4,7 +4,7 @@ import { toReducers } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
 import {
-  selectObjectGroupNamesByObjectId,
+  createSelectObjectGroupNames,
   selectObjectGroupsDataList,
   selectObjectIdsByObjectGroupId,
 } from './groupedObjects';
@@ -66,7 +66,7 @@ test('groups contain only the objects that the user may see', () => {
     ['1', 'a'],
     ['2', 't'],
   ]);
-  expect(selectObjectGroupNamesByObjectId(state).a).toEqual(['—', 'Fleet', 'north']);
+  expect(createSelectObjectGroupNames('a')(state)).toEqual(['—', 'Fleet', 'north']);
   expect(getGroups(createState(all))).toEqual([
     ['3', 'a'],
     ['1', 'a'],

@@ -7,6 +7,7 @@ import { getObjectIds } from '../model/objectGetters';
 import {
   compareObjectGroups,
   formatObjectGroupName,
+  getObjectGroupByObjectGroupId,
   isAssetGroup,
   type ObjectGroupWithObjects,
   UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
@@ -89,17 +90,16 @@ export const selectObjectGroupsDataListByClass = createSelector(
   }),
 );
 
-/** Each object's group names, sorted. An unnamed group shows as a dash. */
-export const selectObjectGroupNamesByObjectId = createSelector(
-  [selectObjectGroupObjectsData, selectObjectGroupsData],
-  (memberships, groups): Records<readonly string[]> => {
-    const names: Record<string, string[]> = {};
-    for (const { objectGroupId, objectId } of Object.values(memberships)) {
-      if (!objectGroupId || !objectId) continue;
-      names[objectId] ??= [];
-      names[objectId].push(formatObjectGroupName(groups[objectGroupId]));
-    }
-    for (const list of Object.values(names)) list.sort(compareStrings);
-    return names;
-  },
-);
+/** An object's group names, sorted. A group that is unnamed or hidden shows as a dash. */
+export const createSelectObjectGroupNames = (objectId: string) =>
+  createSelector(
+    [selectObjectGroupObjectsData, _selectObjectGroupsData, selectHasAssetsControlFlag],
+    (memberships, groups, hasAssets): readonly string[] =>
+      Object.values(memberships)
+        .filter((membership) => membership.objectId === objectId && membership.objectGroupId)
+        .map(({ objectGroupId }) => getObjectGroupByObjectGroupId(groups, objectGroupId))
+        .map((group) =>
+          formatObjectGroupName(hasAssets || !isAssetGroup(group) ? group : undefined),
+        )
+        .sort(compareStrings),
+  );

@@ -17,6 +17,7 @@ export const objectMotionDetectionsResource = createObjectResource({
 export const {
   request: requestObjectMotionDetectionByObjectId,
   createSelect: createSelectObjectMotionDetectionByObjectId,
+  createSelectStatus: createSelectMotionDetectionStatus,
 } = objectMotionDetectionsResource;
 
 export const changeMotionDetection = defineAction(

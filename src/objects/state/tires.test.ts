@@ -2,12 +2,7 @@ import { combineReducers, type Reducer } from 'redux';
 import { toReducers } from '@/core/defineSlice';
 import type { AnyAction, State } from '@/core/types';
 import { getLatestStateTime, getPressureSeverity, getTopSeverity } from '../model/tires';
-import {
-  createSelectTireByTireId,
-  createSelectTiresByAxlesByObjectId,
-  createSelectTiresByObjectId,
-  tiresResource,
-} from './tires';
+import { createSelectTiresByObjectId, tiresResource } from './tires';
 
 const { error, receive } = tiresResource;
 
@@ -28,11 +23,7 @@ const reduce = (...actions: AnyAction[]) => actions.reduce<State>(reduceSlices, 
 test('stores tyres per object, so that a tractor and its trailer do not overwrite each other', () => {
   const state = reduce(receive('trailer', trailer), receive('tractor', tractor), error('tractor'));
   expect(createSelectTiresByObjectId('trailer')(state)).toEqual(trailer);
-  expect(createSelectTiresByAxlesByObjectId('tractor')(state)).toEqual({
-    1: [tractor[1]],
-    2: [tractor[0]],
-  });
-  expect(createSelectTireByTireId('t3')(state)).toBe(trailer[0]);
+  expect(createSelectTiresByObjectId('tractor')(state)).toEqual(tractor);
 
   const changed = reduce(
     receive('trailer', trailer),

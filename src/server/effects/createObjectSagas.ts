@@ -1,5 +1,6 @@
 import { call, cancelled, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
+import { isRecord } from '@/core/records';
 import { isValidString } from '@/core/strings';
 import { NotFoundError, SessionEndedError } from '../model/errors';
 import { checkResponseBody } from '../model/responseShape';
@@ -39,7 +40,8 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
       if (requestNumber > (storedRequests.get(key) ?? 0)) {
         checkResponseBody(resource, body);
         storedRequests.set(key, requestNumber);
-        yield* put(resource.receive(objectId, (body as Data | undefined) || null));
+        const data = Array.isArray(body) ? body.filter(isRecord) : body;
+        yield* put(resource.receive(objectId, (data as Data | undefined) || null));
       }
       return yield* select(resource.createSelect(objectId));
     } catch (error) {

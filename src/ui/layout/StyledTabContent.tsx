@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -8,6 +8,7 @@ import { getTestId } from '@/ui/base/testId';
 interface StyledTabContentProps {
   children?: ReactNode;
   isScrollView?: boolean;
+  scrollViewProps?: ComponentProps<typeof ScrollView>;
   testId?: string;
 }
 
@@ -30,11 +31,13 @@ const createStyles = (theme: Theme) =>
 export function StyledTabContent({
   children,
   isScrollView = false,
+  scrollViewProps,
   testId,
 }: StyledTabContentProps) {
   const styles = useStyles(createStyles);
   return isScrollView ? (
     <ScrollView
+      {...scrollViewProps}
       {...getTestId(testId)}
       alwaysBounceVertical={false}
       contentContainerStyle={styles.content}
