@@ -1,5 +1,5 @@
 import { expect, openModule, signIn, test } from './support/fixtures.ts';
-import { measureLongestTask, report } from './support/measure.ts';
+import { measureLongestTask, report, scrollList } from './support/measure.ts';
 
 test('longest tasks', async ({ openApp, service }) => {
   const page = await openApp({ addresses: 10_000 });
@@ -12,13 +12,7 @@ test('longest tasks', async ({ openApp, service }) => {
   await page.waitForTimeout(3000);
 
   const actions = {
-    async scrolling() {
-      await page.mouse.move(200, 400);
-      for (let step = 0; step < 30; step += 1) {
-        await page.mouse.wheel(0, 200);
-        await page.waitForTimeout(30);
-      }
-    },
+    scrolling: () => scrollList(page),
     typing: () => page.keyboard.type('kiel 1', { delay: 400 }),
   };
   for (const [name, action] of Object.entries(actions)) {

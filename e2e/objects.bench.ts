@@ -1,5 +1,11 @@
 import { expect, openModule, signIn, submitSignIn, test } from './support/fixtures.ts';
-import { measureLongestTask, measureResponseToPaint, median, report } from './support/measure.ts';
+import {
+  measureLongestTask,
+  measureResponseToPaint,
+  median,
+  report,
+  scrollList,
+} from './support/measure.ts';
 
 const FLEET = 10_000;
 const ROW = '[data-testid="objects-list-item"]';
@@ -28,13 +34,7 @@ test('longest tasks', async ({ openApp, service }) => {
   await page.waitForTimeout(3000);
 
   const actions = {
-    async scrolling() {
-      await page.mouse.move(200, 400);
-      for (let step = 0; step < 30; step += 1) {
-        await page.mouse.wheel(0, 200);
-        await page.waitForTimeout(30);
-      }
-    },
+    scrolling: () => scrollList(page),
     typing: () => page.keyboard.type('kiel 1', { delay: 400 }),
     async 'receiving live changes'() {
       await service.setTraffic({ moving: true });

@@ -64,3 +64,12 @@ export const measureResponseToPaint = (page: Page, path: string, selector: strin
     },
     [path, selector] as const,
   );
+
+/** Scrolls the list in the middle of a phone's screen for about a second. */
+export async function scrollList(page: Page): Promise<void> {
+  await page.mouse.move(200, 400);
+  for (let step = 0; step < 30; step += 1) {
+    await page.mouse.wheel(0, 200);
+    await page.waitForTimeout(30);
+  }
+}
