@@ -22,6 +22,8 @@ const selectResult = createStructuredSelector({
 
 /** Lets the last row scroll clear of the add button. */
 const CONTENT_INSET = { bottom: 80 };
+/** Kept small, because each keystroke re-renders the rows beyond the viewport too. */
+const DRAW_DISTANCE = 250;
 
 const getKey = (addressId: string): string => `address-${addressId}`;
 const openDetails = (addressId: string) =>
@@ -36,6 +38,7 @@ export function AddressesListConnected({ onRefresh }: { onRefresh: () => void })
     <StyledFlatList
       contentInset={CONTENT_INSET}
       data={addressIds}
+      drawDistance={DRAW_DISTANCE}
       hasFailed={status === 'failed'}
       isFetching={status === 'loading'}
       key={listNumber}
