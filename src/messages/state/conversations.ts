@@ -31,14 +31,13 @@ export const selectConversations = createSelector(
 );
 
 /** Only what a conversation shows: the user could never mark any other message as read. */
-export const selectTextMessagesUnread = createSelector(
-  [selectConversations],
-  (conversations) => conversations.flatMap(({ unread }) => unread),
-  keepSameList,
-);
+export const selectTextMessagesUnread = (state: State) =>
+  selectConversations(state).flatMap(({ unread }) => unread);
 
-export const selectTextMessagesUnreadAmount = (state: State): number =>
-  selectTextMessagesUnread(state).length;
+export const selectTextMessagesUnreadAmount = createSelector(
+  [selectConversations],
+  (conversations) => conversations.reduce((sum, { unread }) => sum + unread.length, 0),
+);
 
 /** A vehicle's messages that pass the type filter, newest first. */
 export const createSelectMessagesModuleDetailsList = (objectId: string) =>
