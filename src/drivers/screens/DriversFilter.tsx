@@ -1,8 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
-import { StyledTabContainer } from '@/ui/layout/StyledTabContainer';
-import { StyledTabs } from '@/ui/layout/StyledTabs';
-import { StyledTextTab } from '@/ui/layout/StyledTextTab';
+import { SmartFilterTabs } from '@/ui/filters/SmartFilterTabs';
 import {
   changeDriversSmartFilterSelectedTabId,
   selectDriversSmartFilterSelectedTabId,
@@ -17,24 +15,12 @@ export default function DriversFilter() {
   const tabId = useSelector(selectDriversSmartFilterSelectedTabId);
   return (
     <DriversFilterScreen title={translate('cvl_filter_options')}>
-      <StyledTabs
+      <SmartFilterTabs
+        filter={<DriversSmartFilterFilterTab />}
         onChange={(id) => dispatch(changeDriversSmartFilterSelectedTabId(id))}
+        options={<DriversSmartFilterOptionsTab />}
         selectedTabId={tabId}
-      >
-        <StyledTextTab
-          tabId="filter"
-          testId="styled-text-tab-filter"
-          text={translate('rv_filter')}
-        />
-        <StyledTextTab
-          tabId="options"
-          testId="styled-text-tab-options"
-          text={translate('cvl_settings_map_options_section')}
-        />
-      </StyledTabs>
-      <StyledTabContainer>
-        {tabId === 'filter' ? <DriversSmartFilterFilterTab /> : <DriversSmartFilterOptionsTab />}
-      </StyledTabContainer>
+      />
     </DriversFilterScreen>
   );
 }

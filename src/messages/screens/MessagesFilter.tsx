@@ -4,10 +4,8 @@ import { navigationService } from '@/navigation/model/navigationService';
 import { LabelButtonGroup } from '@/ui/controls/LabelButtonGroup';
 import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
 import { SmartFilterShowScreenButton } from '@/ui/filters/SmartFilterShowScreenButton';
+import { SmartFilterTabs } from '@/ui/filters/SmartFilterTabs';
 import { SortableGroupCard } from '@/ui/filters/SortableGroupCard';
-import { StyledTabContainer } from '@/ui/layout/StyledTabContainer';
-import { StyledTabs } from '@/ui/layout/StyledTabs';
-import { StyledTextTab } from '@/ui/layout/StyledTextTab';
 import { TextMessageType } from '@/vocabulary/messages';
 import { selectTextMessagesSmartFilterObjectsFilterCounter } from '../state/messageVehicles';
 import {
@@ -80,21 +78,12 @@ export default function MessagesFilter() {
       onShow={navigationService.back}
       title={translate('cvl_filter_options')}
     >
-      <StyledTabs onChange={(id) => dispatch(changeSelectedTabId(id))} selectedTabId={tabId}>
-        <StyledTextTab
-          tabId="filter"
-          testId="styled-text-tab-filter"
-          text={translate('rv_filter')}
-        />
-        <StyledTextTab
-          tabId="options"
-          testId="styled-text-tab-options"
-          text={translate('cvl_settings_map_options_section')}
-        />
-      </StyledTabs>
-      <StyledTabContainer>
-        {tabId === 'options' ? <OptionsTab /> : <FilterTab />}
-      </StyledTabContainer>
+      <SmartFilterTabs
+        filter={<FilterTab />}
+        onChange={(id) => dispatch(changeSelectedTabId(id))}
+        options={<OptionsTab />}
+        selectedTabId={tabId}
+      />
     </MessagesFilterScreenConnected>
   );
 }
