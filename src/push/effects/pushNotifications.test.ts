@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { combineReducers } from 'redux';
 import { toReducers } from '@/core/defineSlice';
 import {
+  appEnteredBackground,
   appSlice,
   changeAppStateToActive,
   networkIsConnectedChanged,
@@ -167,6 +168,15 @@ test('switching on and off without a network takes effect on reconnecting', asyn
     await play(networkIsConnectedChanged(true));
     expect(getMethods()).toEqual(methods);
   }
+});
+
+test('the tray is cleared on resume, but not by reconnecting in the background', async () => {
+  const { play } = setUp();
+  system.dismissAllNotificationsAsync.mockClear();
+  await play(appEnteredBackground(), networkIsConnectedChanged(true));
+  expect(system.dismissAllNotificationsAsync).not.toHaveBeenCalled();
+  await play(changeAppStateToActive());
+  expect(system.dismissAllNotificationsAsync).toHaveBeenCalled();
 });
 
 test.each([150, 350, 1000])(

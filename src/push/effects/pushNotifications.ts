@@ -17,10 +17,12 @@ import {
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import {
+  APP_STATES,
   changeAppStateToActive,
   networkIsConnectedChanged,
   resetAppState,
   selectAppNetworkIsConnected,
+  selectAppState,
   selectIsUserStateRehydrated,
   userStateIsRehydrated,
 } from '@/core/state/app';
@@ -257,6 +259,8 @@ export function* pushNotificationsSaga() {
     if ((yield* select(selectPushNotificationPermission)) !== null) yield* readPermission();
   });
   yield* takeEvery(matchAny(...RETRY_ACTIONS), function* () {
+    // Android reports network changes in the background too, where nobody has seen the notifications.
+    if ((yield* select(selectAppState)) === APP_STATES.BACKGROUND) return;
     const isSignedIn = (yield* select(selectAuthAccessToken)) !== '';
     if (isSignedIn && (yield* select(selectAppNetworkIsConnected))) yield* clearTray();
   });
