@@ -24,6 +24,7 @@ import {
   pushNotificationDeviceTokenSlice,
   receivePushNotification,
   receivePushNotificationDeviceToken,
+  refreshPushNotificationRegistration,
 } from '../state/pushNotificationDevice';
 import {
   pushNotificationSettingsSlice,
@@ -160,6 +161,17 @@ test.each(['credentials', 'app configuration'])(
     expect(selectIsPushAvailable(store.getState())).toBe(false);
   },
 );
+
+test('a refused registration is reported until a retry succeeds', async () => {
+  const { play, service, store } = setUp();
+  service.writeFault = 'refused';
+  await play(togglePush());
+  expect(selectPushNotificationFailure(store.getState())).toBe('request');
+  service.writeFault = undefined;
+  await play(refreshPushNotificationRegistration());
+  expect(selectPushNotificationFailure(store.getState())).toBeNull();
+  expect(service.records.pushNotificationRegistrations).toHaveLength(1);
+});
 
 test('switching on and off without a network takes effect on reconnecting', async () => {
   const { getMethods, play } = setUp();

@@ -50,8 +50,8 @@ import {
 import { generalizeNotification } from '../model/notifications';
 import {
   changeDeviceOwner,
-  deviceTokenChanged,
   receivePushNotification,
+  refreshPushNotificationRegistration,
   selectDeviceOwner,
 } from '../state/pushNotificationDevice';
 import {
@@ -152,11 +152,11 @@ function* keepRegistered() {
     if (token !== registration?.token) registration = yield* registerToken(token);
     else if (session !== registeredSession) registration = yield* saveRegistration(registration);
     registeredSession = session;
-    yield* put(changePushNotificationFailure(null));
+    yield* put(changePushNotificationFailure(registration ? null : 'request'));
   }
 
   const changes = yield* actionChannel(
-    matchAny(deviceTokenChanged, receiveAuthToken, ...RETRY_ACTIONS),
+    matchAny(refreshPushNotificationRegistration, receiveAuthToken, ...RETRY_ACTIONS),
     buffers.sliding<AnyAction>(1),
   );
   try {
@@ -167,7 +167,7 @@ function* keepRegistered() {
         logger.warn(error);
         yield* put(
           changePushNotificationFailure(
-            error instanceof PushNotConfiguredError ? 'unavailable' : null,
+            error instanceof PushNotConfiguredError ? 'unavailable' : 'request',
           ),
         );
       }
@@ -184,7 +184,7 @@ function* forwardSystemEvents() {
       subscribeToPush({
         onNotification: (received) =>
           emit(receivePushNotification(generalizeNotification(received))),
-        onTokenChange: () => emit(deviceTokenChanged()),
+        onTokenChange: () => emit(refreshPushNotificationRegistration()),
       }),
     // Holds the notification that launched the app.
     buffers.expanding<AnyAction>(),

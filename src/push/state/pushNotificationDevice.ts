@@ -10,7 +10,9 @@ export interface DeviceOwner {
   readonly validTo: string;
 }
 
-export const deviceTokenChanged = defineAction('pushNotificationDeviceToken/CHANGED');
+export const refreshPushNotificationRegistration = defineAction(
+  'pushNotificationRegistrations/REFRESH_PUSH_NOTIFICATION_REGISTRATION',
+);
 export const receivePushNotification = defineAction(
   'pushNotificationMessage/RECEIVE',
   (notification: GeneralizedNotification) => ({ notification }),

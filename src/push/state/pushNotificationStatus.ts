@@ -5,7 +5,7 @@ interface PushNotificationStatus {
   /** This app's id at the service; empty until it has been looked up. */
   readonly appId: string;
   /** Why the device could not be registered. */
-  readonly failure: 'previousUser' | 'unavailable' | null;
+  readonly failure: 'previousUser' | 'request' | 'unavailable' | null;
   /** The system's permission; `null` until it has been read. */
   readonly isPermitted: boolean | null;
 }
@@ -25,5 +25,8 @@ export const selectPushNotificationAppId = status.createSelect('appId');
 export const selectPushNotificationFailure = status.createSelect('failure');
 export const selectPushNotificationPermission = status.createSelect('isPermitted');
 
-export const selectIsPushAvailable = (state: State): boolean =>
-  selectPushNotificationPermission(state) !== false && !selectPushNotificationFailure(state);
+/** A failed request does not count: it is retried, and the topics can be changed meanwhile. */
+export function selectIsPushAvailable(state: State): boolean {
+  const failure = selectPushNotificationFailure(state);
+  return selectPushNotificationPermission(state) !== false && (!failure || failure === 'request');
+}

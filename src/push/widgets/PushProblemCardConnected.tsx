@@ -3,6 +3,7 @@ import { logger } from '@/core/logger';
 import { useIntl } from '@/intl/model/useIntl';
 import { openSettings } from '@/platform/links';
 import { StyledHyperlinkText } from '@/ui/base/StyledHyperlinkText';
+import { refreshPushNotificationRegistration } from '../state/pushNotificationDevice';
 import { selectIsPushNotificationsAccepted } from '../state/pushNotificationSettings';
 import {
   selectIsPushAvailable,
@@ -41,12 +42,15 @@ export function PushProblemCardConnected() {
       />
     );
   }
-  if (!isAccepted || !hasLoadFailed) return null;
+  if (!isAccepted || !(hasLoadFailed || failure === 'request')) return null;
   return (
     <PushHint
       action={
         <StyledHyperlinkText
-          onPress={() => dispatch(pushNotificationSubscriptionsResource.request())}
+          onPress={() => {
+            dispatch(refreshPushNotificationRegistration());
+            dispatch(pushNotificationSubscriptionsResource.request());
+          }}
           text={translate('cvl_try_again')}
         />
       }
