@@ -4,7 +4,11 @@ import { omit } from '@/core/records';
 import { type DataSlice, selectField, withData } from '@/core/sliceData';
 import { getUpdatedSelectedSorting } from '@/core/sorting';
 import type { State } from '@/core/types';
-import { NAVIGATOR_MODULE_NAMES } from '../model/names';
+import {
+  getModuleNameFromRouteName,
+  isValidRouteName,
+  NAVIGATOR_MODULE_NAMES,
+} from '../model/names';
 
 export const NAVIGATION_SORTINGS_DEFAULT_ORDER: readonly string[] = [
   NAVIGATOR_MODULE_NAMES.MAP_MODULE,
@@ -99,6 +103,14 @@ export const _selectNavigationIsBottomTabBarVisible = selectField(
   navigationSlice,
   'isBottomTabBarVisible',
 );
+
+/** False while the app is loading, and on the sign-in and lite screens. */
+export function selectAreTabsShown(state: State): boolean {
+  const { AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
+  const routeName = selectNavigationRouteName(state);
+  const moduleName = getModuleNameFromRouteName(routeName);
+  return isValidRouteName(routeName) && moduleName !== AUTH_MODULE && moduleName !== LITE_MODULE;
+}
 
 /** Whether screens must leave room for the tab bar. There is none before sign-in. */
 export const selectNavigationIsBottomTabBarVisible = (state: State): boolean => {

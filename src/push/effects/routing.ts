@@ -2,17 +2,11 @@ import type { Action } from 'redux';
 import { put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { type ActionOf, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
-import type { State } from '@/core/types';
 import { changeMessageModuleSelectedObjectId } from '@/messages/state/messagesModule';
 import { requestTextMessages } from '@/messages/state/textMessages';
-import {
-  getModuleNameFromRouteName,
-  isValidRouteName,
-  NAVIGATOR_MODULE_NAMES,
-} from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { inModule } from '@/navigation/state/currentModule';
-import { routeNameChanged, selectNavigationRouteName } from '@/navigation/state/navigation';
+import { routeNameChanged, selectAreTabsShown } from '@/navigation/state/navigation';
 import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
 import { requestObjectEventByEventIdSaga } from '@/notifications/effects/objectEvents';
 import { changeNotificationsModuleSelectedEventId } from '@/notifications/state/notificationsModule';
@@ -26,8 +20,6 @@ import type { GeneralizedNotification } from '../model/notifications';
 import { findTopic } from '../model/topics';
 import { receivePushNotification } from '../state/pushNotificationDevice';
 import { hidePushNotificationWizard } from '../state/pushNotificationWizard';
-
-const { AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
 
 function* openEvent({ eventId }: GeneralizedNotification) {
   // The list under the details has to contain the event.
@@ -63,12 +55,6 @@ function* openOrder({ orderId }: GeneralizedNotification) {
 }
 
 const OPEN = { messages: openConversation, notifications: openEvent, orders: openOrder };
-
-function selectAreTabsShown(state: State): boolean {
-  const routeName = selectNavigationRouteName(state);
-  const moduleName = getModuleNameFromRouteName(routeName);
-  return isValidRouteName(routeName) && moduleName !== AUTH_MODULE && moduleName !== LITE_MODULE;
-}
 
 function* openNotification({ notification }: ActionOf<typeof receivePushNotification>) {
   const { opens = 'notifications' } = findTopic(notification.topic) ?? {};

@@ -11,12 +11,7 @@ import {
   toggleIsPrivacyPolicyAccepted,
 } from '@/core/state/settingsModule';
 import { useIntl } from '@/intl/model/useIntl';
-import {
-  getModuleNameFromRouteName,
-  isValidRouteName,
-  NAVIGATOR_MODULE_NAMES,
-} from '@/navigation/model/names';
-import { selectNavigationRouteName } from '@/navigation/state/navigation';
+import { selectAreTabsShown } from '@/navigation/state/navigation';
 import { StyledModalConnected } from '@/navigation/widgets/StyledModalConnected';
 import {
   selectIsPushNotificationsAccepted,
@@ -26,26 +21,19 @@ import { StyledButtonPrimary } from '@/ui/controls/StyledButtonPrimary';
 import { ConsentText } from './ConsentText';
 import { InitialPermissionsRow } from './InitialPermissionsRow';
 
-const { AUTH_MODULE, LITE_MODULE } = NAVIGATOR_MODULE_NAMES;
-
-/** True while the app is still loading, and on the sign-in and lite screens. */
-const canNotDisplayInitialPermissions = (routeName: string): boolean =>
-  !isValidRouteName(routeName) ||
-  [AUTH_MODULE, LITE_MODULE].some((name) => name === getModuleNameFromRouteName(routeName));
-
 const styles = StyleSheet.create({ button: { alignSelf: 'flex-end' } });
 
 /** The consent prompt shown once, after the user's first sign-in. */
 export function InitialPermissionsModalConnected() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
-  const routeName = useSelector(selectNavigationRouteName);
+  const areTabsShown = useSelector(selectAreTabsShown);
   const isLite = useSelector(selectHasLiteControlFlag);
   const didAsk = useSelector(selectDidAskForInitialPermissions);
   const isPrivacyPolicyAccepted = useSelector(selectIsPrivacyPolicyAccepted);
   const hasPush = useSelector(selectHasViewPushNotificationsControlFlag);
   const isPushAccepted = useSelector(selectIsPushNotificationsAccepted);
-  if (didAsk || isLite || canNotDisplayInitialPermissions(routeName)) return null;
+  if (didAsk || isLite || !areTabsShown) return null;
   return (
     <StyledModalConnected testId="initial-permission-modal" visible>
       {hasPush && (
