@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
-import { selectHasViewPushNotificationsControlFlag } from '@/account/state/permissions';
+import {
+  selectHasMessagesControlFlag,
+  selectHasViewPushNotificationsControlFlag,
+} from '@/account/state/permissions';
 import { isProduction } from '@/core/config';
 import { insertArrayIf } from '@/core/lists';
 import type { State } from '@/core/types';
@@ -9,10 +12,7 @@ import { selectHasAnyMapControlFlag } from '@/map/state/mapView';
 import { NAVIGATOR_MODULE_NAMES, NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import type { PlainTarget } from '@/navigation/model/params';
-import {
-  selectNavigationMoreMenuItems,
-  selectNavigationSelectedSorting,
-} from '@/navigation/state/tabs';
+import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { AppearanceIcon } from '@/ui/icons/AppearanceIcon';
 import { BellIcon } from '@/ui/icons/BellIcon';
 import { DescriptionIcon } from '@/ui/icons/DescriptionIcon';
@@ -32,7 +32,7 @@ interface Entry {
   readonly text: string;
 }
 
-const { MESSAGES_MODULE, MORE_MODULE, SETTINGS_MODULE } = NAVIGATOR_MODULE_NAMES;
+const { MORE_MODULE, SETTINGS_MODULE } = NAVIGATOR_MODULE_NAMES;
 
 const ENTRIES: readonly Entry[] = [
   {
@@ -54,7 +54,7 @@ const ENTRIES: readonly Entry[] = [
   },
   {
     Icon: MessagesIcon,
-    isAllowed: (state) => selectNavigationSelectedSorting(state).includes(MESSAGES_MODULE),
+    isAllowed: selectHasMessagesControlFlag,
     routeName: NAVIGATOR_ROUTE_NAMES.SETTINGS_SCREEN_MESSAGES,
     text: 'cvl_all_messages',
   },
