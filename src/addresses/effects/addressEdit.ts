@@ -6,12 +6,7 @@ import type { State } from '@/core/types';
 import { translate } from '@/intl/model/translate';
 import { selectIntlUseMetricSystem } from '@/intl/state/intl';
 import type { Outcome } from '@/server/effects/createSagas';
-import {
-  isCustomError,
-  isFinalRefusal,
-  NotSentError,
-  SessionEndedError,
-} from '@/server/model/errors';
+import { isCustomError, mayHaveBeenProcessed, SessionEndedError } from '@/server/model/errors';
 import { getDistanceBetweenPositions, isValidPosition } from '@/vocabulary/positions';
 import { getAddressAddressId } from '../model/addresses';
 import { type AddressEditData, filterAddressPayload } from '../model/addressForm';
@@ -42,9 +37,6 @@ const CONFLICT = 409;
 const SAME_PLACE_DISTANCE = 10;
 
 const getStatus = (error: unknown) => (isCustomError(error) ? error.responseStatus : undefined);
-
-const mayHaveBeenProcessed = (error: unknown): boolean =>
-  !(error instanceof NotSentError || isFinalRefusal(getStatus(error)));
 
 function* reportFailureSaga(error: unknown, message = translate('cvl_an_error_occurred')) {
   if (error instanceof SessionEndedError) return;

@@ -74,6 +74,13 @@ export class TimeoutError extends Error {
 export const isCustomError = (value: unknown): value is CustomError => value instanceof CustomError;
 export const isValidError = (value: unknown): value is Error => value instanceof Error;
 
+/** Whether a write that failed with this error may have taken effect all the same. */
+export const mayHaveBeenProcessed = (error: unknown): boolean =>
+  !(
+    error instanceof NotSentError ||
+    (isCustomError(error) && isFinalRefusal(error.responseStatus))
+  );
+
 /** Formats an error as a single line. */
 export function formatError(value: unknown): string {
   if (isCustomError(value)) {
