@@ -8,6 +8,7 @@ export interface PlaceRowProps {
   disabled?: boolean;
   isLast?: boolean;
   isSelected?: boolean;
+  isStatic?: boolean;
   /** Receives the id of the address or location. */
   onSelectionChange?: (id: string) => void;
   searchTerm?: string;

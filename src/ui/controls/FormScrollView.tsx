@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import {
   type LayoutChangeEvent,
   ScrollView,
@@ -12,6 +12,15 @@ import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { READABLE_WIDTH } from '@/ui/layout/StyledTabContent';
+
+export interface FormScrollViewRef {
+  scrollToTop: () => void;
+}
+
+interface FormScrollViewProps {
+  children: ReactNode;
+  ref?: Ref<FormScrollViewRef>;
+}
 
 /** The space kept free below the focused field. */
 const FIELD_MARGIN = 24;
@@ -28,11 +37,12 @@ const createStyles = (theme: Theme) =>
   });
 
 /** The body of a long form. When the keyboard shrinks it, it keeps the focused field in view. */
-export function FormScrollView({ children }: { children: ReactNode }) {
+export function FormScrollView({ children, ref }: FormScrollViewProps) {
   const styles = useStyles(createStyles);
   const scrollView = useRef<ScrollViewInstance>(null);
   const content = useRef<ViewInstance>(null);
   const offset = useRef(0);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => scrollView.current?.scrollTo({ y: 0 }) }));
 
   const revealFocusedField = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // Browsers lack this function, and reveal the field by themselves.

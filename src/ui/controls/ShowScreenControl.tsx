@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ValueOf } from '@/core/types';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -13,6 +13,13 @@ import { FormLabel } from './FormLabel';
 /** `RIGHT` opens another screen; `DOWN` and `UP` mark a closed and an open inline picker. */
 export const SHOW_SCREEN_ICON_TYPES = { DOWN: 'down', RIGHT: 'right', UP: 'up' } as const;
 export type SHOW_SCREEN_ICON_TYPES = ValueOf<typeof SHOW_SCREEN_ICON_TYPES>;
+
+/** Fits a static list row into the control as its value. */
+export const ROW_AS_VALUE: ViewStyle = {
+  backgroundColor: 'transparent',
+  paddingHorizontal: 0,
+  paddingTop: 0,
+};
 
 const ROTATIONS = { down: 90, right: 0, up: -90 };
 

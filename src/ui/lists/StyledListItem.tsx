@@ -16,6 +16,8 @@ interface StyledListItemProps {
   isBodyAtTop?: boolean;
   isLast?: boolean;
   isSelected?: boolean;
+  /** Not pressable, e.g. as the value of a form row that is a button itself. */
+  isStatic?: boolean;
   onSelectionChange?: (property: string) => void;
   /** The argument passed to `onSelectionChange`, usually the record's ID. */
   onSelectionChangeProperty?: string;
@@ -64,6 +66,7 @@ export function StyledListItem({
   isBodyAtTop = false,
   isLast = false,
   isSelected = false,
+  isStatic = false,
   onSelectionChange,
   onSelectionChangeProperty = '',
   renderBody,
@@ -74,6 +77,15 @@ export function StyledListItem({
 }: StyledListItemProps) {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();
+  const content = (
+    <>
+      {showFigure && <View style={styles.figure}>{renderFigure?.()}</View>}
+      <View style={[styles.body, isBodyAtTop && styles.bodyAtTop, isLast && styles.bodyLast]}>
+        <View>{renderBody?.()}</View>
+      </View>
+    </>
+  );
+  if (isStatic) return <View style={[styles.row, style]}>{content}</View>;
   return (
     <Touchable
       {...getSelectedProps(isSelected)}
@@ -85,10 +97,7 @@ export function StyledListItem({
       style={[styles.row, isSelected && styles.rowSelected, disabled && styles.rowDisabled, style]}
       testId={testId}
     >
-      {showFigure && <View style={styles.figure}>{renderFigure?.()}</View>}
-      <View style={[styles.body, isBodyAtTop && styles.bodyAtTop, isLast && styles.bodyLast]}>
-        <View>{renderBody?.()}</View>
-      </View>
+      {content}
     </Touchable>
   );
 }

@@ -36,7 +36,7 @@ const createStyles = (theme: Theme) =>
     },
   });
 
-/** The place that is currently chosen, with a button that removes it. */
+/** The place or vehicle that is currently chosen, with a button that removes it. */
 export function DestinationPreview({
   children,
   deleteButtonTestId = 'destination-control-preview-delete-button',

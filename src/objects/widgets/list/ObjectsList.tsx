@@ -7,6 +7,7 @@ import { ObjectsListItemConnected } from './ObjectsListItemConnected';
 export type ObjectsListRef = StyledFlatListRef<string>;
 
 interface ObjectsListProps {
+  hasFailed?: boolean;
   /** For parents that render their own empty state. */
   hideNoDataIndicator?: boolean;
   isFetching?: boolean;

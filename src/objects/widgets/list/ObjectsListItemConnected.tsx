@@ -25,6 +25,7 @@ interface ObjectsListItemProps {
   disabled?: boolean;
   isLast?: boolean;
   isSelected?: boolean;
+  isStatic?: boolean;
   objectId: string;
   onSelectionChange?: (objectId: string) => void;
   searchTerm?: string;
