@@ -13,6 +13,7 @@ import { objectMotionDetectionsSaga } from '@/objects/effects/objectMotionDetect
 import { objectOutputsSaga } from '@/objects/effects/objectOutputs';
 import { objectsSaga } from '@/objects/effects/objects';
 import { objectTireIssuesSaga } from '@/objects/effects/objectTireIssues';
+import { orderEditSaga } from '@/orders/effects/orderEdit';
 import { ordersSaga } from '@/orders/effects/orders';
 import { pushNotificationsSaga } from '@/push/effects/pushNotifications';
 import { pushNotificationSubscriptionsSaga } from '@/push/effects/subscriptions';
@@ -58,6 +59,7 @@ export const sagas: readonly (() => Generator)[] = [
   objectOutputsSaga,
   objectTireIssuesSaga,
   objectsSaga,
+  orderEditSaga,
   ordersSaga,
   persistenceSaga,
   () => pollSaga(resources),

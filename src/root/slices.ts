@@ -21,6 +21,7 @@ import { objectEventsSmartFilterSlice } from '@/notifications/state/objectEvents
 import { objectPicturesSlice } from '@/objects/state/objectPictures';
 import { objectSmartFilterSlice } from '@/objects/state/objectSmartFilter';
 import { objectsModuleSlice } from '@/objects/state/objectsModule';
+import { orderEditSlice } from '@/orders/state/orderEdit';
 import { orderSmartFilterSlice } from '@/orders/state/orderSmartFilter';
 import { ordersModuleSlice } from '@/orders/state/ordersModule';
 import {
@@ -72,6 +73,7 @@ export const slices: readonly Slice[] = [
   objectPicturesSlice,
   objectSmartFilterSlice,
   objectsModuleSlice,
+  orderEditSlice,
   orderSmartFilterSlice,
   ordersModuleSlice,
   pointOnMapSlice,

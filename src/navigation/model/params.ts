@@ -21,7 +21,8 @@ type ScreenParams = ByScreenName<{
   objectPositionMap: { fitTo?: 'objectDestinationPosition' | 'objectPosition'; objectId: string };
 
   orderDetails: { orderId: string };
-  orderEdit: PlaceParams;
+  /** Without `orderId`, a new order: to the given place and for the given vehicle, if any. */
+  orderEdit: PlaceParams & { isDuplicate?: boolean; objectId?: string; orderId?: string };
 
   'settings/pushnotifications/filter': { topic: PushTopics };
 

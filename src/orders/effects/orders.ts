@@ -40,7 +40,9 @@ const { repeatReading } = createSagas(ordersResource);
 /** A conversation can mention hundreds of orders. */
 const MAX_PARALLEL_REQUESTS = 4;
 
-export const isOrder = (body: unknown): body is Order =>
+export type StoredOrder = Order & { readonly orderId: string };
+
+export const isOrder = (body: unknown): body is StoredOrder =>
   isRecord(body) && isValidString(body.orderId);
 
 /** Fetches and stores one order. Returns null if it does not exist, and `undefined` on failure. */

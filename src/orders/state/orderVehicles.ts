@@ -25,13 +25,18 @@ const selectOrderVehicles = createSelector(
 );
 
 /** The ids of the vehicles that an order can be assigned to and that match the editor's search. */
-export const selectAssignmentObjectsList = createSelector(
+const selectAssignmentObjectsList = createSelector(
   [selectOrderVehicles, selectObjectSearch, selectOrdersModuleAssignmentSearchTerm],
   (vehicles, search, searchTerm) => {
     const criterion = search(searchTerm);
     return getObjectIds(criterion ? vehicles.filter(criterion.test) : vehicles);
   },
   keepSameList,
+);
+
+export const selectAssignmentResult = createSelector(
+  [selectAssignmentObjectsList, selectOrdersModuleAssignmentSearchTerm],
+  (objectIds, searchTerm) => ({ objectIds, query: searchTerm, searchTerm }),
 );
 
 export const selectOrderSmartFilterObjects = createSelector(

@@ -128,6 +128,11 @@ export const { request: requestOrders, refresh: refreshOrders } = ordersResource
 
 export const selectOrdersIsTruncated = (state: State) => ordersResource.select(state).isTruncated;
 
+export function selectKnownOrderIds(state: State): string[] {
+  const { data, single } = ordersResource.select(state);
+  return Object.keys({ ...data, ...single });
+}
+
 export const createSelectOrderByOrderId =
   (orderId: string | null | undefined) =>
   (state: State): Order | undefined => {

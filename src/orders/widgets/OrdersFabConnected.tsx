@@ -9,7 +9,7 @@ import { StyledFloatingActionButtonItem } from '@/ui/controls/StyledFloatingActi
 import { NewOrderIcon } from '@/ui/icons/NewOrderIcon';
 
 /** Starts a new order, for the given vehicle if there is one. */
-export function OrdersFabConnected(_: { objectId?: string }) {
+export function OrdersFabConnected({ objectId }: { objectId?: string }) {
   const { floatingActionButtonIconFillColor } = useTheme();
   const { translate } = useIntl();
   const canEdit = useSelector(selectHasEditOrderControlFlag);
@@ -20,9 +20,7 @@ export function OrdersFabConnected(_: { objectId?: string }) {
       <StyledFloatingActionButtonItem
         hideOnPress
         label={translate('mdx_orders_new')}
-        onPress={() => {
-          navigationService.navigate('orderEdit');
-        }}
+        onPress={() => navigationService.navigate('orderEdit', { objectId })}
         onRenderIcon={() => (
           <NewOrderIcon fill={floatingActionButtonIconFillColor} height="30" width="30" />
         )}

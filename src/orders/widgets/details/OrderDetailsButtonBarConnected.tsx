@@ -54,7 +54,7 @@ export function OrderDetailsButtonBarConnected({ order, orderId }: OrderDetailsB
         )}
         {canEdit && (
           <StyledButton
-            onPress={() => navigationService.navigate('orderEdit')}
+            onPress={() => navigationService.navigate('orderEdit', { isDuplicate: true, orderId })}
             testId="button-duplicate"
           >
             {translate('cvl_duplicate')}
@@ -72,7 +72,7 @@ export function OrderDetailsButtonBarConnected({ order, orderId }: OrderDetailsB
         )}
         {canEdit && (
           <StyledButton
-            onPress={() => navigationService.navigate('orderEdit')}
+            onPress={() => navigationService.navigate('orderEdit', { orderId })}
             testId="button-edit"
           >
             {translate('mdx_edit')}
