@@ -8,21 +8,22 @@ export const hasSidePanel = (screenWidth: number): boolean => screenWidth >= MIN
 
 /** How far ahead the release velocity is projected. */
 const FLING_SECONDS = 0.15;
-/** Shorter drags are slips of the finger. */
-const MIN_DRAG = 24;
+/** A slip of the finger must not clear the selection. */
+const MIN_DRAG_TO_HIDE = 24;
 /** In pixels per second. */
 const MIN_FLICK = 300;
 
 export const getStopBelow = (stop: SheetStop): SheetStop =>
   stop === 'full' ? 'compact' : 'hidden';
 
-/** A drag moves the sheet by one stop, unless it was very short or the finger flicked back. */
+/** A drag moves the sheet by one stop, unless the finger flicked back. */
 export function getStopAfterDrag(
   stop: SheetStop,
   { translationY, velocityY }: { translationY: number; velocityY: number },
 ): SheetStop {
   const distance = translationY + velocityY * FLING_SECONDS;
   const isFlickedBack = translationY * velocityY < 0 && Math.abs(velocityY) > MIN_FLICK;
-  if (isFlickedBack || Math.abs(distance) < MIN_DRAG) return stop;
-  return distance < 0 ? 'full' : getStopBelow(stop);
+  if (isFlickedBack) return stop;
+  if (distance < 0) return 'full';
+  return stop === 'compact' && distance < MIN_DRAG_TO_HIDE ? stop : getStopBelow(stop);
 }
