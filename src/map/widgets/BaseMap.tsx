@@ -16,7 +16,6 @@ import {
   selectMapViewProvider,
   selectMapViewShowsPointsOfInterest,
   selectMapViewShowTraffic,
-  selectMapViewToolbarEnabled,
 } from '../state/mapView';
 import { NoPositionIndicator } from './NoPositionIndicator';
 
@@ -27,6 +26,7 @@ interface BaseMapProps
     | 'initialRegion'
     | 'legalLabelInsets'
     | 'ref'
+    | 'toolbarEnabled'
     | Extract<keyof MapViewProps, `on${string}`>
   > {
   testId: string;
@@ -43,7 +43,6 @@ export function BaseMap({ children, testId, trafficAvailable = false, ...props }
   const isDark = useSelector(selectDarkModeEnabled);
   const showsPointsOfInterest = useSelector(selectMapViewShowsPointsOfInterest);
   const showTraffic = useSelector(selectMapViewShowTraffic);
-  const toolbarEnabled = useSelector(selectMapViewToolbarEnabled);
   if (!provider) return <NoPositionIndicator text="app_no_map_provider" />;
   const hasTiles = provider === MAP_PROVIDERS.HALVEX;
   return (
@@ -56,7 +55,6 @@ export function BaseMap({ children, testId, trafficAvailable = false, ...props }
       showsPointsOfInterest={showsPointsOfInterest}
       showsTraffic={trafficAvailable && showTraffic && !hasTiles}
       showsUserLocation
-      toolbarEnabled={toolbarEnabled}
       userInterfaceStyle={isDark ? 'dark' : 'light'}
     >
       {hasTiles && (

@@ -11,7 +11,7 @@ import { getTestId } from '@/ui/base/testId';
 import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
-import { DEFAULT_EDGE_PADDING } from '../model/paddings';
+import { DETAIL_EDGE_PADDING } from '../model/paddings';
 import { getInitialMapRegion } from '../model/regions';
 import { FIT_DETAIL_MAP_TO_POSITIONS } from '../model/topics';
 import {
@@ -19,6 +19,7 @@ import {
   selectMapViewAltitude,
   selectMapViewMapRegion,
   selectMapViewProvider,
+  selectMapViewToolbarEnabled,
   selectMapViewZoom,
 } from '../state/mapView';
 import { BaseMap } from './BaseMap';
@@ -59,6 +60,7 @@ function DetailMap({
   const dispatch = useDispatch();
   const altitude = useSelector(selectMapViewAltitude);
   const region = useSelector(selectMapViewMapRegion);
+  const toolbarEnabled = useSelector(selectMapViewToolbarEnabled);
   const zoom = useSelector(selectMapViewZoom);
   const map = useRef<MapHandle>(null);
   const wasDragged = useRef(false);
@@ -70,7 +72,7 @@ function DetailMap({
     if (center && positions.length === 1) return map.current?.setCamera({ altitude, center, zoom });
     map.current?.fitToCoordinates(positions, {
       animated: false,
-      edgePadding: DEFAULT_EDGE_PADDING,
+      edgePadding: DETAIL_EDGE_PADDING,
     });
   });
   useEffect(() => {
@@ -96,6 +98,7 @@ function DetailMap({
           onRegionChangeComplete={rememberView}
           ref={map}
           testId={testId}
+          toolbarEnabled={toolbarEnabled}
           trafficAvailable={trafficAvailable}
         >
           {isMapReady && children}
