@@ -33,6 +33,7 @@ const createStyles = (theme: Theme) => {
     },
     barPressable: { minHeight: 44 },
     part: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: gutter },
+    action: { flexShrink: 0, gap: 0 },
     text: {
       ...theme.fonts.boldRegularBody,
       color: theme.listStickyHeaderColor,
@@ -53,13 +54,13 @@ export function StyledListStickyHeader({
   const content = (
     <>
       <View style={styles.part}>
-        <Text numberOfLines={1} style={styles.text}>
+        <Text numberOfLines={onPress ? 2 : 1} style={styles.text}>
           {text1}
         </Text>
         {badge1 ? <StyledBadge number={badge1} /> : null}
       </View>
       {text2 || icon2 ? (
-        <View style={styles.part}>
+        <View style={[styles.part, onPress && styles.action]}>
           <Text numberOfLines={1} style={styles.text}>
             {text2}
           </Text>
