@@ -3,6 +3,7 @@ import { getAddressColor } from '@/addresses/model/addresses';
 import { formatAddress, formatAddressName } from '@/addresses/model/formatAddress';
 import { createSelectAddressByAddressId } from '@/addresses/state/addresses';
 import type { State } from '@/core/types';
+import { useIntl } from '@/intl/model/useIntl';
 import { MapMarker } from '@/platform/map/MapMarker';
 import {
   changeMapModuleSelectedAddressId,
@@ -23,6 +24,7 @@ export function AddressMarkerConnected({
   addressId,
   useNativeCallout: hasCallout,
 }: AddressMarkerProps) {
+  const { localize } = useIntl();
   const dispatch = useDispatch();
   const address = useSelector(createSelectAddressByAddressId(addressId));
   const isSelected = useSelector(
@@ -30,7 +32,7 @@ export function AddressMarkerConnected({
   );
   const name = formatAddressName(address);
   const behaviour = hasCallout
-    ? { description: formatAddress(address, false), title: name }
+    ? { description: localize(formatAddress, address, false), title: name }
     : { onPress: () => dispatch(changeMapModuleSelectedAddressId(addressId)) };
   return (
     <MapMarker
