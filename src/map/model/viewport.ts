@@ -17,8 +17,7 @@ export const TILE_SIZE = 256;
 const getSpan = ({ longitudeDelta }: Viewport) =>
   longitudeDelta < 0 ? longitudeDelta + 360 : longitudeDelta;
 
-export const getDegreesPerPixel = (viewport: Viewport): number =>
-  getSpan(viewport) / viewport.width;
+const getDegreesPerPixel = (viewport: Viewport): number => getSpan(viewport) / viewport.width;
 
 export const getZoom = (viewport: Viewport): number =>
   Math.log2(360 / TILE_SIZE / getDegreesPerPixel(viewport));

@@ -91,7 +91,6 @@ export const resetMapModuleSelection = mapModule.createAction(
 export const resetMapModuleSearchTerm = () => changeMapModuleSearchTerm('');
 export const resetMapModuleSelectedEventId = () => changeMapModuleSelectedEventId('');
 export const resetMapModuleSelectedOrderId = () => changeMapModuleSelectedOrderId('');
-export const resetMapModuleSelectedTireId = () => changeMapModuleSelectedTireId('');
 export const resetMapModuleSelectedTripId = () => changeMapModuleSelectedTripId('');
 
 export const selectMapModuleRegion = mapModule.createSelect('mapRegion');
