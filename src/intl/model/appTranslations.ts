@@ -6,6 +6,10 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
     'The search for places is currently unavailable.',
     'Die Ortssuche ist zurzeit nicht verfügbar.',
   ],
+  app_charging_stations_failed: [
+    'The charging stations could not be loaded.',
+    'Die Ladestationen konnten nicht geladen werden.',
+  ],
   app_enlarge_map: ['Enlarge map', 'Karte vergrößern'],
   app_fit_map: ['Recentre map', 'Karte zentrieren'],
   app_maptype_apple: ['Apple', 'Apple'],
@@ -14,6 +18,10 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
     'Nicht alle Markierungen sind zu sehen. Zoomen Sie hinein oder nutzen Sie die Suche.',
   ],
   app_show_all_vehicles: ['Show all vehicles', 'Alle Fahrzeuge anzeigen'],
+  app_vehicle_search_failed: [
+    'The search for vehicles is currently unavailable.',
+    'Die Fahrzeugsuche ist zurzeit nicht verfügbar.',
+  ],
   app_vehicles_failed: [
     'The vehicles could not be loaded. Tap to try again.',
     'Die Fahrzeuge konnten nicht geladen werden. Zum Wiederholen tippen.',

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { selectHasViewObjectControlFlag } from '@/account/state/permissions';
 import { createListFilter } from '@/core/listFilter';
 import { getCounter } from '@/core/lists';
 import { keepSameList } from '@/core/sameList';
@@ -11,8 +12,13 @@ import {
   createSelectFilteredObjects,
   createSelectFoundObjects,
 } from '@/objects/state/filteredObjects';
+import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
 import { getMapObjects } from '../model/mapObjects';
 import { selectMapModuleSearchTerm } from './mapModule';
+
+/** An account that may not view objects has no fleet to wait for. */
+export const selectFleetLoadState = (state: State) =>
+  selectHasViewObjectControlFlag(state) ? selectObjectsLoadState(state) : 'known';
 
 export const selectMapModuleFoundObjects = createSelectFoundObjects(selectMapModuleSearchTerm);
 

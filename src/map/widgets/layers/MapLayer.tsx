@@ -5,8 +5,8 @@ import type { Viewport } from '../../model/viewport';
 import { type ClusterKind, MapMarkerCluster } from '../markers/MapMarkerCluster';
 
 export interface LayerProps {
-  /** Called when the layer starts to leave out markers. Returns what to call when that ends. */
-  onThinned: () => () => void;
+  /** Says on the map that markers are missing. Returns a function that removes the notice. */
+  showNotice: (textKey: string) => () => void;
   viewport: Viewport;
 }
 
@@ -22,15 +22,18 @@ interface MapLayerProps extends LayerProps {
 export function MapLayer({
   clusteringEnabled,
   clusterKind,
-  onThinned,
   points,
   renderMarker,
   selectedId,
+  showNotice,
   viewport,
 }: MapLayerProps) {
   const selected = selectedId ? points.find(({ id }) => id === selectedId) : undefined;
   const { isThinned, markers } = getLayerMarkers(points, viewport, clusteringEnabled, selected);
-  useEffect(() => (isThinned ? onThinned() : undefined), [isThinned, onThinned]);
+  useEffect(
+    () => (isThinned ? showNotice('app_markers_left_out') : undefined),
+    [isThinned, showNotice],
+  );
   return markers.map(({ cluster, ...point }) => (
     <Fragment key={point.id}>
       {cluster ? (

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { MapMarker } from '@/platform/map/MapMarker';
@@ -34,7 +35,12 @@ function ChargingStationMarker({ id, ...props }: MapPoint & { description?: stri
 export function MapLayerChargingStationsConnected(props: LayerProps) {
   const { translate } = useIntl();
   const isShown = useSelector(selectMapViewShowChargingStations);
-  const stations = useChargingStations(isShown, props.viewport);
+  const { showNotice, viewport } = props;
+  const { hasFailed, stations } = useChargingStations(isShown, viewport);
+  useEffect(
+    () => (hasFailed ? showNotice('app_charging_stations_failed') : undefined),
+    [hasFailed, showNotice],
+  );
   const byId = new Map(stations.map((station) => [station.locationId, station]));
   const points = Array.from(byId, ([id, { position }]) => ({ id, position }));
   return (

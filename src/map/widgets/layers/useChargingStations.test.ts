@@ -10,7 +10,7 @@ const view = (longitude: number, longitudeDelta = 0.5) => ({
   width: 1080,
 });
 
-test('stations follow the view without flickering, and ignore late responses', async () => {
+test('stations follow the view without flickering, ignore late responses and report a failure', async () => {
   const requests: { respond: (id: string, status?: number) => Promise<void>; url: string }[] = [];
   global.fetch = (url) =>
     new Promise((resolve) =>
@@ -26,7 +26,7 @@ test('stations follow the view without flickering, and ignore late responses', a
     );
   const { rerender, result } = await renderHook(
     ({ isShown = true, viewport }: { isShown?: boolean; viewport: ReturnType<typeof view> }) =>
-      useChargingStations(isShown, viewport).map(({ locationId }) => locationId),
+      useChargingStations(isShown, viewport),
     { initialProps: { viewport: view(5, 2) } },
   );
   await rerender({ isShown: false, viewport: view(5) });
@@ -40,11 +40,11 @@ test('stations follow the view without flickering, and ignore late responses', a
   await rerender({ viewport: view(5.1) });
   await rerender({ viewport: view(5.2) });
   await requests[1]?.respond('late');
-  expect(result.current).toEqual(['first']);
+  expect(result.current.stations).toMatchObject([{ locationId: 'first' }]);
   await requests[2]?.respond('third');
-  expect(result.current).toEqual(['third']);
+  expect(result.current.stations).toMatchObject([{ locationId: 'third' }]);
 
   await rerender({ viewport: view(5.3) });
   await requests[3]?.respond('', 500);
-  expect(result.current).toEqual([]);
+  expect(result.current).toEqual({ hasFailed: true, stations: [] });
 });

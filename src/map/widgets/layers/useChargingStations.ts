@@ -4,11 +4,16 @@ import { logger } from '@/core/logger';
 import { fetchChargingStations, getSearchArea } from '../../model/chargingStations';
 import type { Viewport } from '../../model/viewport';
 
-const NO_STATIONS: readonly MapLocation[] = [];
+interface Result {
+  readonly hasFailed: boolean;
+  readonly stations: readonly MapLocation[];
+}
+
+const NO_RESULT: Result = { hasFailed: false, stations: [] };
 
 /** After a pan, the previous stations stay until the response arrives, so that they do not flicker. */
-export function useChargingStations(isShown: boolean, viewport: Viewport): readonly MapLocation[] {
-  const [stations, setStations] = useState(NO_STATIONS);
+export function useChargingStations(isShown: boolean, viewport: Viewport): Result {
+  const [result, setResult] = useState(NO_RESULT);
   const area = isShown ? getSearchArea(viewport) : undefined;
 
   useEffect(() => {
@@ -16,17 +21,17 @@ export function useChargingStations(isShown: boolean, viewport: Viewport): reado
     const controller = new AbortController();
     const { signal } = controller;
     fetchChargingStations(area, signal).then(
-      (found) => {
-        if (!signal.aborted) setStations(found);
+      (stations) => {
+        if (!signal.aborted) setResult({ hasFailed: false, stations });
       },
       (error) => {
         if (signal.aborted) return;
         logger.warn('Map: The charging stations did not load', error);
-        setStations(NO_STATIONS);
+        setResult({ hasFailed: true, stations: [] });
       },
     );
     return () => controller.abort();
   }, [area]);
 
-  return area ? stations : NO_STATIONS;
+  return area ? result : NO_RESULT;
 }

@@ -28,6 +28,17 @@ import { useMainMapCamera } from './useMainMapCamera';
 
 const LEGAL_LABEL_INSETS = { bottom: -100, left: 0, right: 0, top: 0 };
 
+/** A notice that several layers ask for is shown once, until the last of them removes it. */
+function useNotices() {
+  const [requests, setRequests] = useState<readonly { textKey: string }[]>([]);
+  const showNotice = (textKey: string) => {
+    const request = { textKey };
+    setRequests((all) => [...all, request]);
+    return () => setRequests((all) => all.filter((other) => other !== request));
+  };
+  return [[...new Set(requests.map(({ textKey }) => textKey))], showNotice] as const;
+}
+
 /** The map of the map tab with its layers. It reopens on the region where it was left. */
 export function MainMapConnected() {
   const dispatch = useDispatch();
@@ -45,11 +56,7 @@ export function MainMapConnected() {
   const [hasBeenDragged, setHasBeenDragged] = useState(false);
   useMainMapCamera(map, viewport, isMapReady && hasProvider, hasBeenDragged);
 
-  const [thinnedLayers, setThinnedLayers] = useState(0);
-  const onThinned = () => {
-    setThinnedLayers((count) => count + 1);
-    return () => setThinnedLayers((count) => count - 1);
-  };
+  const [notices, showNotice] = useNotices();
 
   return (
     <View style={styles.frame}>
@@ -78,15 +85,17 @@ export function MainMapConnected() {
       >
         {isMapReady && (
           <>
-            <MapLayerChargingStationsConnected onThinned={onThinned} viewport={viewport} />
-            <MapLayerObjectsConnected onThinned={onThinned} viewport={viewport} />
-            <MapLayerAddressesConnected onThinned={onThinned} viewport={viewport} />
-            <MapLayerLocationsConnected onThinned={onThinned} viewport={viewport} />
+            <MapLayerChargingStationsConnected showNotice={showNotice} viewport={viewport} />
+            <MapLayerObjectsConnected showNotice={showNotice} viewport={viewport} />
+            <MapLayerAddressesConnected showNotice={showNotice} viewport={viewport} />
+            <MapLayerLocationsConnected showNotice={showNotice} viewport={viewport} />
             <PointOnMapMarkerConnected />
           </>
         )}
       </BaseMap>
-      {thinnedLayers > 0 && <MapNotice textKey="app_markers_left_out" />}
+      {notices.map((textKey) => (
+        <MapNotice key={textKey} textKey={textKey} />
+      ))}
       {hasProvider && !isMapReady && <MainMapLoadingConnected />}
     </View>
   );

@@ -8,7 +8,6 @@ import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { selectObjectSmartFilterApplyButtonCount } from '@/objects/state/filteredObjectsCounts';
 import { showObjectSmartFilterIsVisible } from '@/objects/state/objectSmartFilter';
 import { selectObjectSmartFilterShowFilterActive } from '@/objects/state/objectSmartFilterActive';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -23,6 +22,7 @@ import {
   resetMapModuleSelection,
   selectMapModuleSearchTerm,
 } from '../../state/mapModule';
+import { selectFleetLoadState } from '../../state/mapObjects';
 
 const createStyles = (theme: Theme) => ({
   ...createSearchBarStyles(theme),
@@ -36,7 +36,7 @@ const createStyles = (theme: Theme) => ({
 });
 
 const selectCounter = (state: State) =>
-  selectObjectsLoadState(state) === 'known' ? selectObjectSmartFilterApplyButtonCount(state) : '';
+  selectFleetLoadState(state) === 'known' ? selectObjectSmartFilterApplyButtonCount(state) : '';
 
 const selectIsInMoreMenu = (state: State) =>
   selectNavigationMoreMenuItems(state).includes(NAVIGATOR_MODULE_NAMES.MAP_MODULE);

@@ -2,9 +2,6 @@ import { use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { selectHasViewObjectControlFlag } from '@/account/state/permissions';
-import type { State } from '@/core/types';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -12,6 +9,7 @@ import { useStyles } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { NetworkContext, OfflineNotice } from '@/ui/layout/OfflineNotice';
 import { hasSidePanel, PANEL_WIDTH } from '../../model/sheet';
+import { selectFleetLoadState } from '../../state/mapObjects';
 import { MainMapControlsConnected } from './MainMapControlsConnected';
 import { MapNotice } from './MapNotice';
 import { MapSearchButtonConnected } from './MapSearchButtonConnected';
@@ -34,16 +32,13 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-const selectHasFleetFailed = (state: State) =>
-  selectHasViewObjectControlFlag(state) && selectObjectsLoadState(state) === 'failed';
-
 /** What floats at the top of the main map. `onRetry` reloads a fleet that failed to load. */
 export function MapSearchOverlayConnected({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles(createStyles);
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const isOnline = use(NetworkContext);
-  const hasFailed = useSelector(selectHasFleetFailed);
+  const hasFailed = useSelector(selectFleetLoadState) === 'failed';
   return (
     <View style={[styles.overlay, { top }]}>
       <View style={[styles.column, hasSidePanel(width) && styles.panel]}>

@@ -5,6 +5,7 @@ import { publish } from '@/core/eventBus';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
+import { refreshObjects } from '@/objects/state/objects';
 import { useTheme } from '@/theme/ThemeContext';
 import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
@@ -15,6 +16,7 @@ import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
 import { useListResult } from '@/ui/lists/useListResult';
 import { requestLocations, selectLocationsStatus } from '../../state/locations';
 import { selectMapModuleSearchTerm } from '../../state/mapModule';
+import { selectFleetLoadState } from '../../state/mapObjects';
 import { SEARCH_SECTIONS, type SearchSection } from './searchSections';
 
 interface Result {
@@ -93,20 +95,30 @@ export function MapSearchResultsConnected() {
     ReturnType<typeof selectSearch>,
     GroupedRow<Result>
   >(useSelector(selectSearch));
-  const hasFailed = status === 'failed';
+  const fleet = useSelector(selectFleetLoadState);
+  const hasFailed = status === 'failed' || fleet === 'failed';
+  const retry = () => {
+    if (status === 'failed') dispatch(requestLocations(searchTerm));
+    if (fleet === 'failed') dispatch(refreshObjects());
+  };
   return (
     <>
-      {hasFailed && results.length > 0 && <ListNotice textKey="app_location_search_failed" />}
+      {fleet === 'failed' && results.length > 0 && (
+        <ListNotice textKey="app_vehicle_search_failed" />
+      )}
+      {status === 'failed' && results.length > 0 && (
+        <ListNotice textKey="app_location_search_failed" />
+      )}
       <GroupedList<Result>
         getGroupKey={({ section }) => section.name}
         getKey={({ id, section }) => `${section.name}-${id}`}
         hasFailed={hasFailed}
-        hideNoDataIndicator={status === 'pending'}
+        hideNoDataIndicator={status === 'pending' || fleet === 'loading'}
         items={results}
         key={listNumber}
         noDataIcon={SearchIcon}
         noDataStringCode="cvl_no_search_results"
-        onRefresh={hasFailed ? () => dispatch(requestLocations(searchTerm)) : undefined}
+        onRefresh={hasFailed ? retry : undefined}
         ref={list}
         renderHeader={([{ section }]) => <SectionHeader section={section} />}
         renderItem={(result, isLast) => (
