@@ -52,8 +52,8 @@ function* postSaga(objectId: string, text: string): SagaGenerator<boolean> {
   // The service may have accepted the message, so look for it before the user can send it again.
   yield* put(showToast('app_message_unconfirmed'));
   yield* put(requestTextMessages());
-  const { error, receive } = textMessagesResource;
-  yield* race([take(matchAny(receive, error)), delay(RELOAD_TIMEOUT)]);
+  const { error, notModified, receive } = textMessagesResource;
+  yield* race([take(matchAny(receive, notModified, error)), delay(RELOAD_TIMEOUT)]);
   return Object.entries(yield* select(selectTextMessagesData)).some(
     ([id, message]) =>
       !known[id] &&

@@ -47,7 +47,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the list is requested unconditionally', async () => {
+test('requests the last days, conditionally once it has the list', async () => {
   respond({ body: [], headers: { etag: '"1"' } });
   store.dispatch(requestTextMessages());
   await settle();
@@ -55,7 +55,7 @@ test('the list is requested unconditionally', async () => {
   await settle();
   const [url, { headers } = {}] = service.mock.calls[1] ?? [];
   expect(url).toMatch(/\?limit=10000&creationTime-interval=.+Z\/.+Z&orderBy=creationTime-desc$/);
-  expect(new Headers(headers).has('if-none-match')).toBe(false);
+  expect(new Headers(headers).get('if-none-match')).toBe('"1"');
 });
 
 describe('sending', () => {
@@ -90,6 +90,14 @@ describe('sending', () => {
     store.dispatch(changeMessageModuleText('and also', 'a'));
     await settle();
     expect(getDraft()).toBe('and also');
+  });
+
+  test('a lost response allows another attempt as soon as the list proves unchanged', async () => {
+    service.mockRejectedValueOnce(new TypeError('Network request failed'));
+    respond({ status: 304 });
+    send('abc');
+    await settle();
+    expect([getDraft(), isSending()]).toEqual(['abc', false]);
   });
 
   test('a refusal keeps the draft and shows an error', async () => {
@@ -149,13 +157,16 @@ describe('marking as read', () => {
     expect(getMarkStates()).toEqual({ m2: 'refused' });
   });
 
-  test('stops at an outage, and allows another attempt after the next list', async () => {
+  test.each([
+    ['the next list', textMessagesResource.receive(messages)],
+    ['a poll without news', textMessagesResource.notModified()],
+  ])('stops at an outage, and allows another attempt after %s', async (_, response) => {
     respond({ status: 503 });
     store.dispatch(markTextMessagesAsRead(getUnread()));
     await settle();
     expect([getRequests(), getToast()]).toEqual([[post('m1')], 'cvl_an_error_occurred']);
     expect(getMarkStates()).toEqual({ m1: 'failed', m2: 'failed', m3: 'failed' });
-    store.dispatch(textMessagesResource.receive(messages));
+    store.dispatch(response);
     expect(getMarkStates()).toEqual({});
   });
 

@@ -60,7 +60,7 @@ function withoutFailed(markStates: ExtraState['markStates']): ExtraState['markSt
   return kept.length === entries.length ? markStates : Object.fromEntries(kept);
 }
 
-const { receiveAction } = createActions({ resourceName: 'textMessages' });
+const { notModifiedAction, receiveAction } = createActions({ resourceName: 'textMessages' });
 
 /** Recent messages between the account's users and its vehicles. */
 export const textMessagesResource = defineResource({
@@ -80,11 +80,10 @@ export const textMessagesResource = defineResource({
   handlers: (on) => [
     on(receiveAction, (slice, { body }) => ({
       ...slice,
-      // The list is always requested unconditionally.
-      etag: null,
       isTruncated: getArrayLength(body) >= FETCH_REQUEST_LIMIT,
       markStates: withoutFailed(slice.markStates),
     })),
+    on(notModifiedAction, (slice) => ({ ...slice, markStates: withoutFailed(slice.markStates) })),
     on(markAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: true })),
     on(isMarkedAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: false })),
     on(changeMarkState, (slice, { markState, textMessageIds }) => {

@@ -89,7 +89,7 @@ interface StoreOptions<Item, Value, Extra> {
   readonly isCacheable?: (slice: NoInfer<Value>) => boolean;
   /** Patches never add a record. Implied by `live.accepts`. */
   readonly preventPatchAdd?: boolean;
-  /** For a keyed list that is polled without an ETag: unchanged records keep their identity. */
+  /** For a large keyed list that is polled: unchanged records keep their identity. */
   isUnchanged?(stored: Item, received: Item): boolean;
   /** Initial values of further fields of the slice. */
   readonly extraState?: Extra;
