@@ -45,6 +45,10 @@ export const changeAppNetworkType = defineAction(
   'app/CHANGE_APP_NETWORK_TYPE',
   (networkType: string) => ({ networkType }),
 );
+/** The state at launch. It is not a change, so nothing is refreshed or saved. */
+export const initAppState = defineAction('app/INIT_APP_STATE', (appState: AppState) => ({
+  appState,
+}));
 export const changeAppStateToActive = defineAction('app/CHANGE_APP_STATE_TO_ACTIVE');
 export const changeAppStateToInactive = defineAction('app/CHANGE_APP_STATE_TO_INACTIVE');
 /** Saves the state and stops the polls; `appEnteredBackground` follows. */
@@ -89,6 +93,7 @@ export const appSlice = defineSlice<DataSlice<AppData>>({
     },
   },
   handlers: (on) => [
+    on(initAppState, (app, { appState }) => withData(app, { appState })),
     on(changeAppStateToActive, (app) => withData(app, { appState: APP_STATES.ACTIVE })),
     on(changeAppStateToInactive, (app) => withData(app, { appState: APP_STATES.INACTIVE })),
     on(appEnteredBackground, (app) => withData(app, { appState: APP_STATES.BACKGROUND })),

@@ -13,6 +13,7 @@ import {
   changeAppStateToInactive,
   changeIsKeyboardVisible,
   changeKeyboardHeight,
+  initAppState,
   isValidAppMode,
   isValidAppState,
   selectAppIsKeyboardVisible,
@@ -46,6 +47,8 @@ export function Watchers() {
   }, [store]);
 
   useEffect(() => {
+    const { currentState } = AppState;
+    if (isValidAppState(currentState)) store.dispatch(initAppState(currentState));
     const subscriptions = [
       AppState.addEventListener('change', (state) => {
         if (isValidAppState(state) && state !== selectAppState(store.getState())) {

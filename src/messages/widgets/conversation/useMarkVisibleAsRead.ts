@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { APP_STATES, selectAppNetworkIsConnected } from '@/core/state/app';
+import { APP_STATES, selectAppNetworkIsConnected, selectAppState } from '@/core/state/app';
 import type { State } from '@/core/types';
 import type { TextMessage } from '@/vocabulary/messages';
 import { isTextMessageMarkedAsUnread } from '../../model/textMessages';
@@ -15,28 +14,21 @@ const READING_TIME = 1000;
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 };
 
 const selectCanMark = (state: State): boolean =>
-  selectMessagesModuleAutomaticallyMarkAsRead(state) && selectAppNetworkIsConnected(state);
-
-// The store learns the app's state only at its first change.
-const getIsAppActive = (): boolean => AppState.currentState === APP_STATES.ACTIVE;
-
-function subscribeToAppState(onChange: () => void): () => void {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
-}
+  selectMessagesModuleAutomaticallyMarkAsRead(state) &&
+  selectAppNetworkIsConnected(state) &&
+  selectAppState(state) === APP_STATES.ACTIVE;
 
 /** Marks unread messages once they have been on screen for a moment. Spread the result onto the list. */
 export function useMarkVisibleAsRead(textMessages: readonly TextMessage[]) {
   const dispatch = useDispatch();
   const canMark = useSelector(selectCanMark);
   const isFocused = useIsFocused();
-  const isAppActive = useSyncExternalStore(subscribeToAppState, getIsAppActive);
   const markStates = useSelector(selectTextMessagesMarkStates);
   // Indices, because the list reports nothing when a new message takes the place of another.
   const [visible, setVisible] = useState<readonly (number | null)[]>([]);
 
   useEffect(() => {
-    if (!canMark || !isFocused || !isAppActive) return;
+    if (!canMark || !isFocused) return;
     const unread = textMessages.filter(
       (message, index) =>
         isTextMessageMarkedAsUnread(message) &&
@@ -46,7 +38,7 @@ export function useMarkVisibleAsRead(textMessages: readonly TextMessage[]) {
     if (unread.length === 0) return;
     const timer = setTimeout(() => dispatch(markTextMessagesAsRead(unread, true)), READING_TIME);
     return () => clearTimeout(timer);
-  }, [canMark, dispatch, isAppActive, isFocused, markStates, textMessages, visible]);
+  }, [canMark, dispatch, isFocused, markStates, textMessages, visible]);
 
   return {
     onViewableItemsChanged: ({ viewableItems }: { viewableItems: { index: number | null }[] }) =>
