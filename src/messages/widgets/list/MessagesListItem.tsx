@@ -48,7 +48,7 @@ export function MessagesListItem({
             <StyledListItemTitle numberOfLines={1} searchTerm={searchTerm}>
               {label || HTML_ENTITIES.MDASH}
             </StyledListItemTitle>
-            <StyledListItemText style={styles.time}>
+            <StyledListItemText searchTerm={searchTerm} style={styles.time}>
               {localize(formatTextMessageTime, textMessage)}
             </StyledListItemText>
           </View>
