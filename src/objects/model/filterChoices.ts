@@ -69,7 +69,7 @@ export const OBJECT_SMART_FILTER_SECTIONS = {
 export type ObjectFilterSection = ValueOf<typeof OBJECT_SMART_FILTER_SECTIONS>;
 
 export const OBJECT_SMART_FILTER_TABS = { FILTER_TAB: 'filter', OPTIONS_TAB: 'options' } as const;
-export type ObjectFilterTab = ValueOf<typeof OBJECT_SMART_FILTER_TABS>;
+type ObjectFilterTab = ValueOf<typeof OBJECT_SMART_FILTER_TABS>;
 
 /** One module's filter selections, including the UI state of the filter screen. */
 export interface ObjectFilterChoices {

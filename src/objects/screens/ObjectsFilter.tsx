@@ -10,11 +10,8 @@ import { useIntl } from '@/intl/model/useIntl';
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { navigationService } from '@/navigation/model/navigationService';
 import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
+import { SmartFilterTabs } from '@/ui/filters/SmartFilterTabs';
 import { Header } from '@/ui/layout/Header';
-import { StyledTabContainer } from '@/ui/layout/StyledTabContainer';
-import { StyledTabs } from '@/ui/layout/StyledTabs';
-import { StyledTextTab } from '@/ui/layout/StyledTextTab';
-import { OBJECT_SMART_FILTER_TABS, type ObjectFilterTab } from '../model/filterChoices';
 import { requestObjectGroupObjects } from '../state/objectGroupObjects';
 import { requestObjectGroups } from '../state/objectGroups';
 import {
@@ -24,8 +21,6 @@ import {
 import { FilterButtonBarConnected } from '../widgets/filter/FilterButtonBarConnected';
 import { FiltersTabConnected } from '../widgets/filter/FiltersTabConnected';
 import { OptionsTabConnected } from '../widgets/filter/OptionsTabConnected';
-
-const { FILTER_TAB, OPTIONS_TAB } = OBJECT_SMART_FILTER_TABS;
 
 function useGroups(): void {
   const dispatch = useDispatch();
@@ -48,40 +43,24 @@ export default function ObjectsFilter() {
   const dispatch = useDispatch();
   const hasAddresses = useSelector(selectHasViewAddressControlFlag);
   const hasObjects = useSelector(selectHasViewObjectControlFlag);
-  const savedTabId = useSelector(selectObjectSmartFilterSelectedTabId);
+  const tabId = useSelector(selectObjectSmartFilterSelectedTabId);
   useGroups();
 
-  const hasFilter = hasObjects || hasAddresses;
-  const tabId = hasFilter && savedTabId !== OPTIONS_TAB ? FILTER_TAB : OPTIONS_TAB;
   return (
     <SmartFilterContainer>
       <Header title={translate('cvl_filter_options')} />
-      <StyledTabs
-        onChange={(id) => dispatch(changeSelectedTabId(id as ObjectFilterTab))}
+      <SmartFilterTabs
+        filter={
+          (hasObjects || hasAddresses) && (
+            <FiltersTabConnected
+              onShowGroups={() => navigationService.navigate('objectFilterGroups')}
+            />
+          )
+        }
+        onChange={(id) => dispatch(changeSelectedTabId(id))}
+        options={<OptionsTabConnected />}
         selectedTabId={tabId}
-      >
-        {hasFilter && (
-          <StyledTextTab
-            tabId={FILTER_TAB}
-            testId="styled-text-tab-filter"
-            text={translate('rv_filter')}
-          />
-        )}
-        <StyledTextTab
-          tabId={OPTIONS_TAB}
-          testId="styled-text-tab-options"
-          text={translate('cvl_settings_map_options_section')}
-        />
-      </StyledTabs>
-      <StyledTabContainer>
-        {tabId === FILTER_TAB ? (
-          <FiltersTabConnected
-            onShowGroups={() => navigationService.navigate('objectFilterGroups')}
-          />
-        ) : (
-          <OptionsTabConnected />
-        )}
-      </StyledTabContainer>
+      />
       <FilterButtonBarConnected />
     </SmartFilterContainer>
   );

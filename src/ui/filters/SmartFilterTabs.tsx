@@ -7,6 +7,7 @@ import { StyledTextTab } from '@/ui/layout/StyledTextTab';
 type TabId = 'filter' | 'options';
 
 interface SmartFilterTabsProps {
+  /** Without it, only the options are offered. */
   filter: ReactNode;
   onChange: (tabId: TabId) => void;
   options: ReactNode;
@@ -21,21 +22,24 @@ export function SmartFilterTabs({
   selectedTabId,
 }: SmartFilterTabsProps) {
   const { translate } = useIntl();
+  const tabId = filter && selectedTabId !== 'options' ? 'filter' : 'options';
   return (
     <>
-      <StyledTabs onChange={onChange} selectedTabId={selectedTabId}>
-        <StyledTextTab
-          tabId="filter"
-          testId="styled-text-tab-filter"
-          text={translate('rv_filter')}
-        />
+      <StyledTabs onChange={onChange} selectedTabId={tabId}>
+        {Boolean(filter) && (
+          <StyledTextTab
+            tabId="filter"
+            testId="styled-text-tab-filter"
+            text={translate('rv_filter')}
+          />
+        )}
         <StyledTextTab
           tabId="options"
           testId="styled-text-tab-options"
           text={translate('cvl_settings_map_options_section')}
         />
       </StyledTabs>
-      <StyledTabContainer>{selectedTabId === 'options' ? options : filter}</StyledTabContainer>
+      <StyledTabContainer>{tabId === 'options' ? options : filter}</StyledTabContainer>
     </>
   );
 }
