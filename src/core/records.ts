@@ -76,3 +76,9 @@ export function omit<Item extends object, Key extends keyof Item>(
   for (const key of keys) delete copy[key];
   return copy;
 }
+
+export const mapValues = <Value, Result>(
+  record: Readonly<Record<string, Value>>,
+  map: (value: Value) => Result,
+): Record<string, Result> =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, map(value)]));

@@ -2,11 +2,12 @@ import { createSelector } from 'reselect';
 import { getDriverScoreBounds } from '@/account/model/settings';
 import { selectHasDriversTrimoScoreControlFlag } from '@/account/state/permissions';
 import { selectSettingsData } from '@/account/state/settings';
+import { mapValues } from '@/core/records';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { driverKpiPropType } from '@/vocabulary/driverScore';
-import { getRequestDriverKpisQuery } from '../model/driverKpis';
+import { getRequestDriverKpisQuery, withScoreOnly } from '../model/driverKpis';
 import { getTrimoScore, parseTrimoScoreThresholdSettings } from '../model/driverScore';
 
 /** Each driver's driving-style indicators. */
@@ -20,6 +21,7 @@ export const driverKpisResource = defineResource({
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers'] },
+  normalize: (slice) => ({ ...slice, data: mapValues(slice.data, withScoreOnly) }),
 });
 
 export const { request: requestDriverKpis } = driverKpisResource;

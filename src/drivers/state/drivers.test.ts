@@ -1,3 +1,4 @@
+import { driverKpisResource } from './driverKpis';
 import { driversResource } from './drivers';
 
 const { diff, patch, receive, reducer: reduce } = driversResource;
@@ -14,4 +15,11 @@ it('strips private data from responses and live updates', () => {
   expect(patched.data).toEqual({ a: { ...anna, number: '7' }, b: boris });
   // An unchanged driver keeps its identity, so its row does not re-render.
   expect(patched.data.b).toBe(received.data.b);
+});
+
+it('keeps only the overall score of the indicators', () => {
+  const score = { trimoscore_indicator: 0.7 };
+  const response = [{ driverId: 1, kpis: { ...score, coasting_time: 60 }, timeSlice: {} }];
+  const { data } = driverKpisResource.reducer(undefined, driverKpisResource.receive(response));
+  expect(data).toEqual({ 1: { driverId: 1, kpis: score } });
 });

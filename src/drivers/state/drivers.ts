@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { omit } from '@/core/records';
+import { mapValues, omit } from '@/core/records';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -32,12 +32,7 @@ export const driversResource = defineResource({
   refreshOnResume: true,
   poll: { interval: 60_000, modules: ['drivers', 'map', 'messages', 'objects'] },
   live: { modules: ['drivers', 'map', 'messages', 'objects', 'orders'] },
-  normalize: (slice) => ({
-    ...slice,
-    data: Object.fromEntries(
-      Object.entries(slice.data).map(([id, driver]) => [id, withoutPrivateFields(driver)]),
-    ),
-  }),
+  normalize: (slice) => ({ ...slice, data: mapValues(slice.data, withoutPrivateFields) }),
 });
 
 export const {
