@@ -413,6 +413,7 @@ export const defaultTheme = {
   workStateIconContainerHeight: '24px',
   workStateIconContainerWidth: '24px',
   workStateIconFillColor: COLORS.WHITE,
+  workStateIconFillColorOnLight: COLORS.GREY_100,
   workStateIconHeight: '18',
   workStateIconOtherFreeTimeBackgroundColor: COLORS.DARK_CYAN,
   workStateIconOtherPauseBackgroundColor: COLORS.GREY_25,

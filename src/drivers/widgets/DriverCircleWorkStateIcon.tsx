@@ -32,6 +32,9 @@ const OTHER_BADGES: Badges = {
   WORKING: [DrivingTimeIcon, 'workStateIconOtherWorkBackgroundColor'],
 };
 
+/** A white symbol is too faint on their backgrounds. */
+const LIGHT_BADGES: readonly WorkStates[] = ['OTHER_WORK', 'PAUSE', 'WORKING'];
+
 const SYMBOL_SCALE = 0.7;
 
 interface DriverCircleWorkStateIconProps {
@@ -46,6 +49,9 @@ export function DriverCircleWorkStateIcon({ size, workState }: DriverCircleWorkS
   const isTachograph = workState.workStateEventSource === DeviceTypes.TACHOGRAPH;
   const badge = (isTachograph ? TACHOGRAPH_BADGES : OTHER_BADGES)[workState.workState];
   const Icon = badge?.[0];
+  const fill = LIGHT_BADGES.includes(workState.workState)
+    ? theme.workStateIconFillColorOnLight
+    : theme.workStateIconFillColor;
   const diameter = px(size);
   const symbolSize = String(diameter * SYMBOL_SCALE);
   return (
@@ -60,7 +66,7 @@ export function DriverCircleWorkStateIcon({ size, workState }: DriverCircleWorkS
         },
       ]}
     >
-      {Icon && <Icon fill={theme.workStateIconFillColor} height={symbolSize} width={symbolSize} />}
+      {Icon && <Icon fill={fill} height={symbolSize} width={symbolSize} />}
     </View>
   );
 }
