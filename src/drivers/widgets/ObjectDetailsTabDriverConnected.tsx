@@ -1,11 +1,13 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { State } from '@/core/types';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
+import { LoadFailure } from '@/ui/layout/LoadFailure';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 import { selectDriverGroupDriversIsFetching } from '../state/driverGroupDrivers';
 import { selectDriverGroupsIsFetching } from '../state/driverGroups';
-import { selectDriversIsFetching } from '../state/drivers';
+import { requestDrivers, selectDriversIsFetching } from '../state/drivers';
+import { selectDriversLoadState } from '../state/driversList';
 import { DriverWorkingTimesCard } from './details/DriverWorkingTimesCard';
 import { UnknownDriver } from './details/UnknownDriver';
 import { ObjectDriverCardConnected } from './ObjectDriverCardConnected';
@@ -20,10 +22,19 @@ const selectIsFetching = (state: State): boolean =>
 
 /** The driver tab of a vehicle's details. */
 export function ObjectDetailsTabDriverConnected({ objectId }: { objectId: string }) {
+  const dispatch = useDispatch();
   const driverId = useSelector(
     (state: State) => createSelectObjectByObjectId(objectId)(state)?.driverId,
   );
   const isFetching = useSelector(selectIsFetching);
+  const loadState = useSelector(selectDriversLoadState);
+  if (loadState === 'failed') {
+    return (
+      <StyledTabContent testId={TEST_ID}>
+        <LoadFailure onRetry={() => dispatch(requestDrivers())} />
+      </StyledTabContent>
+    );
+  }
   if (!driverId) return <UnknownDriver testId={TEST_ID} />;
   return (
     <StyledTabContent isScrollView={!isFetching} testId={TEST_ID}>
