@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import type { State } from '@/core/types';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { StyledListItemBodyRow } from '@/ui/lists/StyledListItemBodyRow';
 import { formatObjectLabel } from '../model/formatObject';
@@ -14,12 +15,9 @@ export function ObjectAssignmentListElementConnected({
   objectId,
   searchTerm,
 }: ObjectAssignmentListElementProps) {
-  const object = useSelector(createSelectObjectByObjectId(objectId));
-  return (
-    <StyledListItemBodyRow
-      icon={<VehicleIcon />}
-      searchTerm={searchTerm}
-      text={formatObjectLabel(object)}
-    />
+  // Only the label, so that the line does not re-render as the vehicle moves.
+  const label = useSelector((state: State) =>
+    formatObjectLabel(createSelectObjectByObjectId(objectId)(state)),
   );
+  return <StyledListItemBodyRow icon={<VehicleIcon />} searchTerm={searchTerm} text={label} />;
 }
