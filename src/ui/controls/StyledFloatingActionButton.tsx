@@ -4,6 +4,7 @@ import { subscribe } from '@/core/eventBus';
 import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/core/topics';
 import { useIntl } from '@/intl/model/useIntl';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
+import { ownLayer } from '@/platform/ownLayer';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -24,7 +25,11 @@ const createStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
   return StyleSheet.create({
     layer: { ...StyleSheet.absoluteFill, zIndex: 4 },
-    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: theme.modalOverlayBackground },
+    backdrop: {
+      ...StyleSheet.absoluteFill,
+      ...ownLayer,
+      backgroundColor: theme.modalOverlayBackground,
+    },
     backdropPress: { flex: 1 },
     actions: {
       alignItems: 'flex-end',
