@@ -1,7 +1,7 @@
 import { getPhoneNumber, getPhoneUrl } from '@/platform/phone';
 import { compareNumbers, compareStrings, sortBy } from './comparators';
 import { convertToFormUrlEncoded } from './encoders';
-import { arrangeItems, getCounter, getCounterIfFiltered, getStickyHeaderIndices } from './lists';
+import { arrangeItems, getCounter, getCounterIfFiltered } from './lists';
 import { toLoggable } from './logger';
 import { convert2Dms, round } from './numbers';
 import { objectContainsText } from './search';
@@ -73,14 +73,11 @@ test('keeps the saved sort order, appending missing criteria and dropping unknow
   expect(arrangeItems(['a', 'b', 'c'], 'a', 2)).toEqual(['b', 'c', 'a']);
 });
 
-test('formats counters, sticky header indices, coordinates, decimals and form bodies', () => {
+test('formats counters, coordinates, decimals and form bodies', () => {
   expect([getCounter(0, 10), getCounterIfFiltered(0, 10), getCounter(3, undefined)]).toEqual([
     '0/10',
     '10',
     '0',
-  ]);
-  expect(getStickyHeaderIndices(['STICKY_HEADER_a', 'b', { isStickyHeader: true }])).toEqual([
-    0, 2,
   ]);
   expect(convert2Dms(-4.123456)).toEqual({ deg: 4, min: 7, sec: 24.44 });
   expect([round(2.345), round(-2.5, 0), round('2')]).toEqual([2.35, -2, '2']);

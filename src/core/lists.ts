@@ -66,17 +66,6 @@ export const removeNumber = (list: unknown, item: number, sort = true): number[]
 export const removeString = (list: unknown, item: string, sort = true): string[] =>
   change(without, list, item, isString, sort && compareStrings);
 
-/** Section headers are either strings with this prefix or objects with `isStickyHeader`. */
-export const STICKY_HEADER_PREFIX = 'STICKY_HEADER_';
-
-export const isStickyHeader = (item: unknown): boolean =>
-  isString(item)
-    ? item.startsWith(STICKY_HEADER_PREFIX)
-    : (item as { isStickyHeader?: unknown } | null)?.isStickyHeader === true;
-
-export const getStickyHeaderIndices = (items: readonly unknown[] | undefined): number[] =>
-  (items ?? []).flatMap((item, index) => (isStickyHeader(item) ? [index] : []));
-
 /** A list's counter: "3/10" while a filter hides items, otherwise "10". */
 export function getCounter(filtered: unknown, total: unknown): string {
   if (!isNumber(total)) return '0';

@@ -1,8 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
-import { ObjectsFilterList } from '@/objects/widgets/pick/ObjectsFilterList';
+import { ObjectsFilterListConnected } from '@/objects/widgets/pick/ObjectsFilterListConnected';
 import {
   selectTextMessagesSmartFilterObjects,
   selectTextMessagesSmartFilterObjectsFilterCounter,
@@ -18,22 +17,18 @@ import { MessagesFilterScreenConnected } from '../widgets/MessagesFilterScreenCo
 /** Picks the vehicles whose conversations are listed. */
 export default function MessagesFilterObjects() {
   const { translate } = useIntl();
-  const dispatch = useDispatch();
-  const loadState = useSelector(selectObjectsLoadState);
   return (
     <MessagesFilterScreenConnected
       counter={useSelector(selectTextMessagesSmartFilterObjectsFilterCounter)}
       onShow={() => navigationService.navigateToMain()}
       title={translate('cvl_vehicles')}
     >
-      <ObjectsFilterList
-        hasFailed={loadState === 'failed'}
-        isFetching={loadState === 'loading'}
-        objects={useSelector(selectTextMessagesSmartFilterObjects)}
-        onChangeSearchTerm={(term) => dispatch(changeObjectsSearchTerm(term))}
-        onChangeSelectedObjectIds={(id) => dispatch(changeSelectedObjectIds(id))}
-        searchTerm={useSelector(selectObjectsSearchTerm)}
-        selectedObjectIds={useSelector(selectSelectedObjectIds)}
+      <ObjectsFilterListConnected
+        selectObjects={selectTextMessagesSmartFilterObjects}
+        changeSearchTerm={changeObjectsSearchTerm}
+        toggleObject={changeSelectedObjectIds}
+        selectSearchTerm={selectObjectsSearchTerm}
+        selectSelectedIds={selectSelectedObjectIds}
       />
     </MessagesFilterScreenConnected>
   );

@@ -3,8 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
 import { refreshAddresses, requestAddresses } from '@/addresses/state/addresses';
 import { refreshDrivers, requestDrivers } from '@/drivers/state/drivers';
-import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
-import { useThrottle } from '@/ui/base/useThrottle';
+import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
 import { refreshActiveCouplings, requestActiveCouplings } from '../state/activeCouplings';
 import {
   refreshObjectAvailabilities,
@@ -36,9 +35,6 @@ const REFRESHES = [
   refreshObjects,
 ];
 
-/** The live channel delivers changes, so a full refetch is rarely needed. */
-const REFRESH_THROTTLE_DELAY = 600_000;
-
 /**
  * Loads the object data for lists and maps when the screen first gains focus, and refreshes it on
  * later focus, throttled. Returns a function that refreshes immediately.
@@ -61,6 +57,6 @@ export function useObjectsData(): () => void {
     for (const create of REQUESTS) dispatch(create());
     if (hasTpms) dispatch(requestObjectTireIssues());
   };
-  useScreenFocus({ onDidFocus: useThrottle(load, REFRESH_THROTTLE_DELAY) });
+  useRefreshOnFocus(load);
   return refresh;
 }

@@ -31,17 +31,17 @@ import { OrderHeaderConnected } from '../widgets/OrderHeaderConnected';
 const MAP_HEIGHT = 200;
 
 /**
- * Returns to the conversation or order list that the user came from, past the details of an order
- * that this one was copied from.
+ * Returns to the conversation, notification or order list that the user came from, past the details
+ * of an order that this one was copied from.
  */
 function useBackToList(objectId: string | null | undefined): () => void {
   const route = useFamilyRoute('orderDetails');
   const conversationRoute = useFamilyRoute('conversation');
-  const isFromConversation = useNavigationState(
-    ({ routes }) => conversationRoute !== undefined && routes.at(-2)?.name === conversationRoute,
-  );
+  const notificationRoute = useFamilyRoute('notificationDetails');
+  const previousRoute = useNavigationState(({ routes }) => routes.at(-2)?.name);
+  const isFromLink = previousRoute === conversationRoute || previousRoute === notificationRoute;
   return () => {
-    if (isFromConversation) {
+    if (previousRoute && isFromLink) {
       navigationService.back();
     } else if (route === 'orders/details' || route === 'map/details/ordermap') {
       navigationService.navigateToMain();

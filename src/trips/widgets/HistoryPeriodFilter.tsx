@@ -13,8 +13,8 @@ interface HistoryPeriodFilterProps
     ComponentProps<typeof PeriodFilter>,
     'maxRangeDuration' | 'onChangeInterval' | 'value'
   > {
-  /** How far back the service keeps the records. */
-  history: readonly [count: number, unit: 'days' | 'months'];
+  /** How far back the service keeps the records; unlimited by default. */
+  history?: readonly [count: number, unit: 'days' | 'months'];
 }
 
 const PRESETS = [
@@ -25,7 +25,7 @@ const PRESETS = [
   PERIODS.PERIOD_LAST_WEEK,
 ];
 
-/** The period card of the trip and trace filters. */
+/** The period card of a filter over past records. */
 export function HistoryPeriodFilter({ history, ...props }: HistoryPeriodFilterProps) {
   const { translate } = useIntl();
   const locale = useSelector(selectIntlLocale);
@@ -34,7 +34,7 @@ export function HistoryPeriodFilter({ history, ...props }: HistoryPeriodFilterPr
     <PeriodFilter
       {...props}
       max={getToday(today).end}
-      min={toMoment(today).subtract(...history)}
+      min={history && toMoment(today).subtract(...history)}
       minRangeDuration={1}
       predefinedPeriods={getDatePickerPredefinedPeriods(PRESETS, locale, translate)}
     />

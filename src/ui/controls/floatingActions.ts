@@ -6,3 +6,6 @@ export const FloatingActionsContext = createContext<{
   animation?: Animated.Value;
   close: () => void;
 }>({ close: () => {} });
+
+/** A list's `contentInset` that lets its last row scroll clear of the floating button. */
+export const FLOATING_BUTTON_INSET = { bottom: 88 };

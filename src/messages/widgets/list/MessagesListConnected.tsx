@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useTabPress } from '@/navigation/widgets/useTabPress';
+import { FLOATING_BUTTON_INSET } from '@/ui/controls/floatingActions';
 import { MessagesIcon } from '@/ui/icons/MessagesIcon';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
@@ -11,9 +12,6 @@ import { selectMessagesModuleSelectedObjectId } from '../../state/messagesModule
 import { selectTextMessagesIsTruncated } from '../../state/textMessages';
 import { useOpenConversation } from '../useOpenConversation';
 import { MessagesListItem } from './MessagesListItem';
-
-/** Lets the last row's badge scroll clear of the floating button. */
-const CONTENT_INSET = { bottom: 88 };
 
 const getKey = ({ objectId }: ChatRow): string => `message-${objectId}`;
 
@@ -29,7 +27,7 @@ export function MessagesListConnected({ onRefresh }: { onRefresh: () => void }) 
     <>
       {isTruncated && <ListNotice textKey="app_messages_truncated" />}
       <StyledFlatList
-        contentInset={CONTENT_INSET}
+        contentInset={FLOATING_BUTTON_INSET}
         data={rows}
         hasFailed={loadState === 'failed'}
         isFetching={loadState === 'loading'}

@@ -1,5 +1,6 @@
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
+import { FLOATING_BUTTON_INSET } from '@/ui/controls/floatingActions';
 import { OrdersIcon } from '@/ui/icons/OrdersIcon';
 import { DayList, GroupedList } from '@/ui/lists/GroupedList';
 import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
@@ -16,9 +17,6 @@ interface OrdersListProps {
   selectedOrderId: string;
 }
 
-/** Lets the last row scroll clear of the floating button. */
-const CONTENT_INSET = { bottom: 88 };
-
 const getKey = ({ orderId }: Order) => orderId ?? '';
 
 export function OrdersListConnected({
@@ -34,7 +32,7 @@ export function OrdersListConnected({
   };
   const list = {
     ...listState,
-    contentInset: CONTENT_INSET,
+    contentInset: FLOATING_BUTTON_INSET,
     getKey,
     noDataIcon: OrdersIcon,
     noDataStringCode: 'cvl_orders-none-for-filter',

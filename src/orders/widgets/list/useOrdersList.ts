@@ -1,16 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
-import { useThrottle } from '@/ui/base/useThrottle';
+import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
 import type { GroupedRow } from '@/ui/lists/groupRows';
 import { useListResult } from '@/ui/lists/useListResult';
 import type { Order } from '@/vocabulary/orders';
 import { refreshOrders, requestOrders, selectOrdersIsTruncated } from '../../state/orders';
 import { createOrdersListSelectors } from '../../state/ordersList';
-
-/** The live channel delivers changes, so a full refetch is rarely needed. */
-const REFRESH_THROTTLE_DELAY = 600_000;
 
 /**
  * The orders of one vehicle or of all, as props for a list. All lists share one response, so the
@@ -32,11 +28,9 @@ export function useOrdersList(objectId?: string) {
   useEffect(() => {
     if (isFocused && !isLoaded) dispatch(requestOrders(request));
   }, [dispatch, isFocused, isLoaded, request]);
-  useScreenFocus({
-    onDidFocus: useThrottle(() => {
-      // Without options, because another list may have the focus by now.
-      if (isLoaded) dispatch(refreshOrders());
-    }, REFRESH_THROTTLE_DELAY),
+  useRefreshOnFocus(() => {
+    // Without options, because another list may have the focus by now.
+    if (isLoaded) dispatch(refreshOrders());
   });
 
   return {

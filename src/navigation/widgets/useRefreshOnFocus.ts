@@ -1,0 +1,10 @@
+import { useThrottle } from '@/ui/base/useThrottle';
+import { useScreenFocus } from './useScreenFocus';
+
+/** The live channel delivers changes, so a full refetch is rarely needed. */
+const REFRESH_THROTTLE_DELAY = 600_000;
+
+/** Calls `refresh` when the screen first gains focus, and on later focus, throttled. */
+export function useRefreshOnFocus(refresh: () => void): void {
+  useScreenFocus({ onDidFocus: useThrottle(refresh, REFRESH_THROTTLE_DELAY) });
+}

@@ -1,0 +1,36 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { AnyAction, State } from '@/core/types';
+import type { EnrichedObject } from '../../model/enrichedObject';
+import { selectObjectsLoadState } from '../../state/objectsLoadState';
+import { ObjectsFilterList } from './ObjectsFilterList';
+
+interface ObjectsFilterListConnectedProps {
+  changeSearchTerm: (searchTerm: string) => AnyAction;
+  selectObjects: (state: State) => readonly EnrichedObject[];
+  selectSearchTerm: (state: State) => string;
+  selectSelectedIds: (state: State) => readonly string[];
+  toggleObject: (objectId: string) => AnyAction;
+}
+
+/** The vehicle picker of a filter, given that filter's selectors and action creators. */
+export function ObjectsFilterListConnected({
+  changeSearchTerm,
+  selectObjects,
+  selectSearchTerm,
+  selectSelectedIds,
+  toggleObject,
+}: ObjectsFilterListConnectedProps) {
+  const dispatch = useDispatch();
+  const loadState = useSelector(selectObjectsLoadState);
+  return (
+    <ObjectsFilterList
+      hasFailed={loadState === 'failed'}
+      isFetching={loadState === 'loading'}
+      objects={useSelector(selectObjects)}
+      onChangeSearchTerm={(term) => dispatch(changeSearchTerm(term))}
+      onChangeSelectedObjectIds={(id) => dispatch(toggleObject(id))}
+      searchTerm={useSelector(selectSearchTerm)}
+      selectedObjectIds={useSelector(selectSelectedIds)}
+    />
+  );
+}
