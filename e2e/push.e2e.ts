@@ -90,6 +90,12 @@ test('a tapped notification opens its record, also from a cold start', async ({
   await page.evaluate(tap({ 'rovanta.orderId': 'deleted', 'rovanta.topicValue': 'ORDER_STATUS' }));
   await expect(page.getByTestId('orders-main-screen')).toBeVisible();
 
+  await page.evaluate(tap({ 'rovanta.eventId': '7001', 'rovanta.topicValue': 'AREA_FENCING' }));
+  await expect(page.getByTestId('notification-card')).toContainText('Hafen Kiel');
+  await expect(page.getByTestId('area-shape')).toBeAttached();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId('notifications-list-item').first()).toContainText('Hafen Kiel');
+
   await page.evaluate(tap({ 'rovanta.objectId': '1004', 'rovanta.topicValue': 'TEXT_MESSAGE' }));
   await expect(page.getByTestId('message-send-bar-text-input')).toBeVisible();
 

@@ -52,6 +52,12 @@ export const SCREENS: Screens = {
   'messages/filter/objects': () => import('@/messages/screens/MessagesFilterObjects'),
   conversation: () => import('@/messages/screens/MessagesDetails'),
 
+  'notifications/main': () => import('@/notifications/screens/NotificationsMain'),
+  'notifications/filter/objects': () =>
+    import('@/notifications/screens/NotificationsFilterObjects'),
+  notificationDetails: () => import('@/notifications/screens/NotificationsDetails'),
+  notificationFilter: () => import('@/notifications/screens/NotificationsFilter'),
+
   'more/main': () => import('@/settings/screens/MoreMain'),
   'more/about': () => import('@/settings/screens/MoreAbout'),
   'more/copyright': () => import('@/settings/screens/MoreCopyright'),

@@ -1,15 +1,14 @@
 import type { ValueOf } from '@/core/types';
+import { positionPropType } from './basics';
 import * as s from './schema';
 
 export const AreaSpeedLimitVehicleTypes = { BUS: 'BUS', CAR: 'CAR', TRUCK: 'TRUCK' } as const;
 export type AreaSpeedLimitVehicleTypes = ValueOf<typeof AreaSpeedLimitVehicleTypes>;
 
-const nodePropType = s.record({ latitude: s.number, longitude: s.number });
-
 /** A circle is centred on `position`; other shapes are defined by `positionNodes`. */
 export const areaDefinitionPropType = s.record({
-  position: nodePropType,
-  positionNodes: s.listOf(nodePropType),
+  position: positionPropType,
+  positionNodes: s.listOf(positionPropType),
   radius: s.number,
   type: s.text,
   width: s.number,

@@ -1,3 +1,4 @@
+import { selectHasAreasControlFlag } from '@/account/state/permissions';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -11,14 +12,10 @@ export const areasResource = defineResource({
   key: 'areaId',
   schema: areaPropType,
   route: ROUTES.AREAS,
+  permission: selectHasAreasControlFlag,
 });
 
-export const {
-  request: requestAreas,
-  refresh: refreshAreas,
-  selectData: selectAreasData,
-  selectIsInitialState: selectAreasIsInitialState,
-} = areasResource;
+export const { refresh: refreshAreas, selectData: selectAreasData } = areasResource;
 
 export const createSelectAreaByAreaId =
   (areaId: string | null | undefined) =>

@@ -59,6 +59,18 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
     'The order could not be saved.',
     'Der Auftrag konnte nicht gespeichert werden.',
   ],
+  app_notification_gone: ['This notification no longer exists', 'Diese Meldung gibt es nicht mehr'],
+  app_notifications_acknowledge_listed: ['Acknowledge listed', 'Angezeigte bestätigen'],
+  app_notifications_resolve_listed: ['Resolve listed', 'Angezeigte erledigen'],
+  app_notifications_more_left: [
+    'Only the listed notifications were changed. There may be more.',
+    'Nur die angezeigten Meldungen wurden geändert. Es kann weitere geben.',
+  ],
+  app_notifications_outdated: [
+    'The list could not be updated. Notifications may be missing.',
+    'Die Liste konnte nicht aktualisiert werden. Es können Meldungen fehlen.',
+  ],
+  app_open_order: ['Open order', 'Auftrag öffnen'],
   app_order_gone: ['This order no longer exists', 'Diesen Auftrag gibt es nicht mehr'],
   app_allowance_available: ['available', 'verfügbar'],
   app_allowance_used: ['used', 'verbraucht'],

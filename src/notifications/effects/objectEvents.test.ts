@@ -2,15 +2,18 @@ import { selectToast } from '@/core/state/toast';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import {
-  acknowledgeObjectEvent,
+  changeObjectEvent,
+  changeObjectEvents,
+  createSelectIsChangingObjectEvents,
   createSelectIsObjectEventBusy,
   createSelectIsObjectEventGone,
   createSelectObjectEventByEventId,
+  keepObjectEvent,
   objectEventsResource,
   requestObjectEventByEventId,
   requestObjectEvents,
-  resolveObjectEvents,
-  selectObjectEventsIsResolvingEvents,
+  selectObjectEventsData,
+  selectObjectEventsIsTruncated,
 } from '../state/objectEvents';
 import { objectEventsSaga } from './objectEvents';
 
@@ -44,7 +47,7 @@ test('an open event survives a list without it, and reflects later changes', asy
   store.dispatch(requestObjectEventByEventId('77'));
   await settle();
   respond({ ...event, acknowledged: true });
-  store.dispatch(acknowledgeObjectEvent('77'));
+  store.dispatch(changeObjectEvent('77', 'acknowledge'));
   expect(createSelectIsObjectEventBusy('77')(store.getState())).toBe(true);
   await settle();
   expect(createSelectIsObjectEventBusy('77')(store.getState())).toBe(false);
@@ -64,6 +67,37 @@ test('an open event survives a list without it, and reflects later changes', asy
   expect(getMessage()).toBe('');
 });
 
+test('an event that has left the list is kept, and refetching it does not list it again', async () => {
+  respond([event]);
+  store.dispatch(requestObjectEvents());
+  await settle();
+  store.dispatch(keepObjectEvent('77'));
+  respond([]);
+  store.dispatch(requestObjectEvents());
+  await settle();
+  expect(getEvent()).toEqual(event);
+  respond({ ...event, resolved: true });
+  store.dispatch(requestObjectEventByEventId('77'));
+  await settle();
+  expect(getEvent()).toMatchObject({ resolved: true });
+  expect(selectObjectEventsData(store.getState())).toEqual({});
+});
+
+test('resolving a truncated list says that there may be more, and loads them', async () => {
+  const events = Array.from({ length: 1000 }, (_, index) => ({ ...event, eventId: `e${index}` }));
+  respond(events);
+  store.dispatch(requestObjectEvents());
+  await settle();
+  expect(selectObjectEventsIsTruncated(store.getState())).toBe(true);
+  respond(events.map((each) => ({ ...each, resolved: true })));
+  respond([event]);
+  store.dispatch(changeObjectEvents(events, 'resolve'));
+  await settle();
+  expect(getMessage()).toBe('app_notifications_more_left');
+  expect(selectObjectEventsData(store.getState())).toEqual({ 77: event });
+  expect(selectObjectEventsIsTruncated(store.getState())).toBe(false);
+});
+
 test('a list that was in flight when an event was changed does not undo the change', async () => {
   let sendFormerList = () => {};
   service.mockImplementationOnce(
@@ -74,7 +108,7 @@ test('a list that was in flight when an event was changed does not undo the chan
   );
   store.dispatch(requestObjectEvents());
   respond({ ...event, acknowledged: true });
-  store.dispatch(acknowledgeObjectEvent('77'));
+  store.dispatch(changeObjectEvent('77', 'acknowledge'));
   respond([{ ...event, acknowledged: true }]);
   await settle();
   sendFormerList();
@@ -95,8 +129,12 @@ test('only a 404 marks an event as gone', async () => {
 });
 
 test.each([
-  ['many events', resolveObjectEvents([event]), selectObjectEventsIsResolvingEvents],
-  ['one event', acknowledgeObjectEvent('77'), createSelectIsObjectEventBusy('77')],
+  [
+    'many events',
+    changeObjectEvents([event], 'resolve'),
+    createSelectIsChangingObjectEvents('resolve'),
+  ],
+  ['one event', changeObjectEvent('77', 'acknowledge'), createSelectIsObjectEventBusy('77')],
 ])('a failed change of %s shows an error promptly', async (_, action, selectIsBusy) => {
   service.mockResolvedValue(createResponse({ status: 503 }));
   store.dispatch(action);

@@ -1,7 +1,8 @@
-import { call, put, type SagaGenerator, takeEvery } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { createResponseDiff } from '@/core/resource/actions';
+import { showToast } from '@/core/state/toast';
 import { isValidString } from '@/core/strings';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
@@ -14,12 +15,14 @@ import {
   changeObjectEvent,
   changeObjectEvents,
   diffObjectEvents,
+  errorObjectEvent,
   OBJECT_EVENTS_WRITES,
   type ObjectEventsWrite,
   objectEventsResource,
   receiveObjectEvent,
   refreshObjectEvents,
   requestObjectEventByEventId,
+  selectObjectEventsIsTruncated,
 } from '../state/objectEvents';
 import { requestObjectEventsCount } from '../state/objectEventsCount';
 
@@ -45,7 +48,11 @@ export function* requestObjectEventByEventIdSaga({
     return objectEvent;
   } catch (error) {
     logger.warn(error);
-    if (error instanceof NotFoundError) yield* put(receiveObjectEvent(eventId, null));
+    yield* put(
+      error instanceof NotFoundError
+        ? receiveObjectEvent(eventId, null)
+        : errorObjectEvent(eventId),
+    );
     return undefined;
   }
 }
@@ -94,7 +101,13 @@ export function* changeObjectEventsSaga({
     id: 'all',
     value: { change, objectEvents },
     *send(value) {
+      const isTruncated = yield* select(selectObjectEventsIsTruncated);
       yield* postObjectEventSaga([value.change], value.objectEvents);
+      if (isTruncated) {
+        yield* put(showToast('app_notifications_more_left', 'warning'));
+        // The resolved events make room for those that were cut off.
+        yield* put(refreshObjectEvents());
+      }
       return value;
     },
     *read() {

@@ -10,6 +10,7 @@ import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { replacePlaceholders, translate } from '@/intl/model/translate';
 import type { EventMessage, ObjectEvent } from '@/vocabulary/objectEvents';
 import type { User } from '@/vocabulary/users';
+import type { ObjectEventStatus } from './objectEvents';
 
 type MaybeEvent = ObjectEvent | undefined;
 
@@ -25,6 +26,9 @@ export const formatEventLevel = (
   isValidString(level)
     ? translate(`mdx_notifications_event_level_${level.toLowerCase()}`)
     : fallback;
+
+export const formatEventStatus = (status: ObjectEventStatus): string =>
+  translate(`cvl_notifications_type_${status.toLowerCase()}`);
 
 export const formatObjectEventLevel = (event: MaybeEvent, fallback?: string): string =>
   formatEventLevel(event?.originalEventLevel, fallback);

@@ -7,7 +7,6 @@ import { type Interval, intervalToString } from '@/intl/model/intervals';
 import { ControlFlags } from '@/vocabulary/controlFlags';
 import { EventLevels, type ObjectEvent } from '@/vocabulary/objectEvents';
 
-export const OBJECT_EVENT_LEVELS = EventLevels;
 /** Lowest first. */
 export const OBJECT_EVENT_LEVELS_SORT_ORDER: readonly string[] = Object.values(EventLevels);
 
@@ -24,9 +23,16 @@ export const hasAcknowledgeEventControlFlag = createRecordPermissionCheck(
   ControlFlags.ACKNOWLEDGE_EVENT,
 );
 export const hasResolveEventControlFlag = createRecordPermissionCheck(ControlFlags.RESOLVE_EVENT);
+
+/** The action that an event offers. Only its flags decide, and resolving takes precedence. */
+export function getObjectEventChange(event: ObjectEvent): ObjectEventChange | undefined {
+  if (hasResolveEventControlFlag(event)) return 'resolve';
+  return hasAcknowledgeEventControlFlag(event) ? 'acknowledge' : undefined;
+}
+
 /** Badges count only the events that the user can act on. */
 export const filterObjectEventByValidCountControlFlags = (event: ObjectEvent): boolean =>
-  hasAcknowledgeEventControlFlag(event) || hasResolveEventControlFlag(event);
+  getObjectEventChange(event) !== undefined;
 
 export const getObjectEventAreaId = (event: ObjectEvent | undefined): string =>
   event?.eventMessage?.params?.areaId ?? '';
@@ -83,6 +89,8 @@ export function createObjectEventsFilter({
   };
 }
 
+export const OBJECT_EVENTS_LIMIT = 1000;
+
 const RESOLVED_PARAMETERS = { ALL: undefined, RESOLVED: true, UNRESOLVED: false } as const;
 
 export const getObjectEventsRequestQuery = (
@@ -92,5 +100,5 @@ export const getObjectEventsRequestQuery = (
   orderBy: '-eventTime',
   'eventTime-interval': intervalToString(interval) || undefined,
   resolved: RESOLVED_PARAMETERS[status],
-  limit: 1000,
+  limit: OBJECT_EVENTS_LIMIT,
 });

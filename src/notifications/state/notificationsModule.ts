@@ -1,12 +1,17 @@
 import { createSelector } from 'reselect';
 import { getCounter } from '@/core/lists';
 import { createModuleState } from '@/core/resource/createModuleState';
-import { translate } from '@/intl/model/translate';
+import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
+import { navigationService } from '@/navigation/model/navigationService';
+import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { formatEventStatus } from '../model/formatObjectEvent';
 import { selectObjectEventsDataValues, selectObjectEventsList } from './objectEventsList';
 import { selectObjectEventsSmartFilterEventStatus } from './objectEventsSmartFilter';
+
+const { NOTIFICATIONS_MODULE } = NAVIGATOR_MODULE_NAMES;
 
 /** The selection in the notifications tab. */
 const notificationsModule = createModuleState({
@@ -28,18 +33,30 @@ export const resetNotificationsModuleSelectedEventId = () =>
 export const selectNotificationsModuleSelectedEventId =
   notificationsModule.createSelect('selectedEventId');
 
+const selectIsInMore = (state: State): boolean =>
+  selectNavigationMoreMenuItems(state).includes(NOTIFICATIONS_MODULE);
+
 /** The list's header: the selected status, and how many of the loaded events are listed. */
 export const selectNotificationsModuleHeader = createSelector(
   [
     selectObjectEventsDataValues,
     selectObjectEventsList,
     selectObjectEventsSmartFilterEventStatus,
-    selectNavigationMoreMenuItems,
+    selectIsInMore,
     selectIntlRevision,
   ],
-  (events, listedEvents, eventStatus, moreMenuItems) => ({
+  (events, listedEvents, eventStatus, isInMore) => ({
     counter: getCounter(listedEvents.length, events.length),
-    showBackButton: moreMenuItems.includes(NAVIGATOR_MODULE_NAMES.NOTIFICATIONS_MODULE),
-    title: translate(`cvl_notifications_type_${eventStatus.toLowerCase()}`),
+    showBackButton: isInMore,
+    title: formatEventStatus(eventStatus),
   }),
+);
+
+/** Within "more", the details lead back to the list rather than to the menu. */
+export const selectNotificationsModuleDetailsHeader = createSelector(
+  [selectIsInMore, selectNavigationModuleName],
+  (isInMore, moduleName) =>
+    isInMore && moduleName === NOTIFICATIONS_MODULE
+      ? { onPress: () => navigationService.navigateToMain(NOTIFICATIONS_MODULE) }
+      : {},
 );

@@ -1,5 +1,7 @@
 import { defineAction } from '@/core/defineAction';
+import { getArrayLength } from '@/core/lists';
 import { omit } from '@/core/records';
+import { createActions } from '@/core/resource/actions';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -7,7 +9,7 @@ import { defineResource } from '@/server/state/defineResource';
 import { createSelectWrites } from '@/server/state/writes';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import { objectEventPropType } from '@/vocabulary/objectEvents';
-import type { ObjectEventChange } from '../model/objectEvents';
+import { OBJECT_EVENTS_LIMIT, type ObjectEventChange } from '../model/objectEvents';
 import { selectObjectEventsQuery } from './objectEventsSmartFilter';
 
 /** Limits the cache; nobody has more of them open at once. */
@@ -24,28 +26,48 @@ export const receiveObjectEvent = defineAction(
   (eventId: string, objectEvent: ObjectEvent | null) => ({ eventId, objectEvent }),
 );
 
+export const errorObjectEvent = defineAction(
+  'objectEvents/ERROR_OBJECT_EVENT',
+  (eventId: string) => ({ eventId }),
+);
+
+/** Keeps a listed event available by its id after it has left the list. */
+export const keepObjectEvent = defineAction(
+  'objectEvents/KEEP_OBJECT_EVENT',
+  (eventId: string) => ({ eventId }),
+);
+
 export const changeObjectEvent = defineAction(
   'objectEvents/CHANGE_OBJECT_EVENT_SAGA',
   (eventId: string, change: ObjectEventChange) => ({ change, eventId }),
 );
-export const acknowledgeObjectEvent = (eventId: string) =>
-  changeObjectEvent(eventId, 'acknowledge');
-export const resolveObjectEvent = (eventId: string) => changeObjectEvent(eventId, 'resolve');
 
 export const changeObjectEvents = defineAction(
   'objectEvents/CHANGE_OBJECT_EVENTS_SAGA',
   (objectEvents: readonly ObjectEvent[], change: ObjectEventChange) => ({ change, objectEvents }),
 );
-export const acknowledgeObjectEvents = (objectEvents: readonly ObjectEvent[]) =>
-  changeObjectEvents(objectEvents, 'acknowledge');
-export const resolveObjectEvents = (objectEvents: readonly ObjectEvent[]) =>
-  changeObjectEvents(objectEvents, 'resolve');
 
-/**
- * Events that were requested by id; null for one that the service does not have. They survive list
- * responses, because the user may be reading one that the list no longer contains.
- */
-const NO_SINGLE_EVENTS: Records<ObjectEvent | null> = {};
+interface ExtraState {
+  /** The event whose request by id has failed, if any. */
+  readonly failedEventId: string;
+  readonly isTruncated: boolean;
+  /**
+   * Events that were opened or requested by id; null for one that the service does not have. They
+   * survive list responses, because the user may be reading one that the list no longer contains.
+   */
+  readonly single: Records<ObjectEvent | null>;
+}
+
+const extraState: ExtraState = { failedEventId: '', isTruncated: false, single: {} };
+
+function addSingle(single: ExtraState['single'], eventId: string, event: ObjectEvent | null) {
+  const others = Object.entries(single)
+    .filter(([id]) => id !== eventId)
+    .slice(1 - MAX_SINGLE_EVENTS);
+  return { ...Object.fromEntries(others), [eventId]: event };
+}
+
+const { receiveAction } = createActions({ resourceName: 'objectEvents' });
 
 /** What has happened to the account's objects. Users know these as notifications. */
 export const objectEventsResource = defineResource({
@@ -57,18 +79,28 @@ export const objectEventsResource = defineResource({
   cache: true,
   refreshOnResume: true,
   live: { modules: ['map', 'notifications', 'objects'] },
-  extraState: { single: NO_SINGLE_EVENTS },
+  extraState,
+  transient: ['failedEventId'],
   handlers: (on) => [
+    on(receiveAction, (slice, { body }) => ({
+      ...slice,
+      isTruncated: getArrayLength(body) >= OBJECT_EVENTS_LIMIT,
+    })),
+    on(keepObjectEvent, (slice, { eventId }) => {
+      const event = slice.data[eventId];
+      return event ? { ...slice, single: addSingle(slice.single, eventId, event) } : slice;
+    }),
+    on(requestObjectEventByEventId, (slice) => ({ ...slice, failedEventId: '' })),
+    on(errorObjectEvent, (slice, { eventId }) => ({ ...slice, failedEventId: eventId })),
     on(receiveObjectEvent, (slice, { eventId, objectEvent }) => {
-      const others = Object.entries(slice.single)
-        .filter(([id]) => id !== eventId)
-        .slice(1 - MAX_SINGLE_EVENTS);
+      const single = addSingle(slice.single, eventId, objectEvent);
+      if (!slice.data[eventId]) return { ...slice, single };
       return {
         ...slice,
         data: objectEvent ? { ...slice.data, [eventId]: objectEvent } : omit(slice.data, eventId),
-        // This event may not belong in the list, so the next response must not be a 304.
+        // The event may no longer belong in the list, so the next response must not be a 304.
         etag: null,
-        single: { ...Object.fromEntries(others), [eventId]: objectEvent },
+        single,
       };
     }),
   ],
@@ -85,11 +117,9 @@ export const {
   refresh: refreshObjectEvents,
   diff: diffObjectEvents,
   selectData: selectObjectEventsData,
-  selectIsFetching: selectObjectEventsIsFetching,
 } = objectEventsResource;
 
 const selectSingleEvents = (state: State) => objectEventsResource.select(state).single;
-const selectResult = objectEventsResource.createSelectResult();
 
 export const createSelectObjectEventByEventId =
   (eventId: string) =>
@@ -102,9 +132,17 @@ export const createSelectIsObjectEventGone =
   (state: State): boolean =>
     selectSingleEvents(state)[eventId] === null;
 
+export const createSelectHasObjectEventFailed =
+  (eventId: string) =>
+  (state: State): boolean =>
+    objectEventsResource.select(state).failedEventId === eventId;
+
 /** Whether the stored events match the current filter. False after a module change or at midnight. */
 export const selectObjectEventsFitFilter = (state: State): boolean =>
-  selectResult(state).status === 'loaded';
+  objectEventsResource.selectStatus(state) === 'loaded';
+
+export const selectObjectEventsIsTruncated = (state: State): boolean =>
+  objectEventsResource.select(state).isTruncated && selectObjectEventsFitFilter(state);
 
 /** Changing several events counts as one write. */
 export const OBJECT_EVENTS_WRITES = 'objectEventsLists';
@@ -117,11 +155,11 @@ export const createSelectIsObjectEventBusy = (eventId: string) => {
 };
 
 const selectListWrites = createSelectWrites<ObjectEventsWrite>(OBJECT_EVENTS_WRITES);
-const createSelectIsChanging =
+
+/** Whether several events are being acknowledged, or resolved. */
+export const createSelectIsChangingObjectEvents =
   (change: ObjectEventChange) =>
   (state: State): boolean =>
     Object.values(selectListWrites(state)).some(
       ({ next, sent }) => sent.change === change || next?.change === change,
     );
-export const selectObjectEventsIsAcknowledgingEvents = createSelectIsChanging('acknowledge');
-export const selectObjectEventsIsResolvingEvents = createSelectIsChanging('resolve');

@@ -7,11 +7,7 @@ import { navigationSlice } from '@/navigation/state/navigation';
 import { objectsResource } from '@/objects/state/objects';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import { objectEventsResource, selectObjectEventsFitFilter } from './objectEvents';
-import {
-  createSelectObjectEventsListStickyHeaderIndices,
-  createSelectObjectEventsListWithStickyHeaders,
-  selectObjectEventsList,
-} from './objectEventsList';
+import { createSelectObjectEventsList } from './objectEventsList';
 import {
   changeObjectEventsSmartFilterSearchTerm,
   changeObjectEventsSmartFilterSelectedInterval,
@@ -66,7 +62,8 @@ const receiveEvents = (state: State, events: object[]) =>
     state,
     receiveAction(events, null, null, JSON.stringify([null, selectObjectEventsQuery(state)])),
   );
-const getIds = (state: State) => selectObjectEventsList(state).map(({ eventId }) => eventId);
+const getIds = (state: State, objectId?: string) =>
+  createSelectObjectEventsList(objectId)(state).map(({ eventId }) => eventId);
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -103,7 +100,7 @@ test('picking the default period leaves the filter in its initial state', () => 
   expect([preset, other].map(selectObjectEventsSmartFilterIsInitial)).toEqual([true, false]);
 });
 
-test('each day gets one header, also in the list for a single object', () => {
+test('lists the events of known objects newest first, or those of one object', () => {
   jest.setSystemTime(new Date(2026, 2, 29, 12));
   const state = receiveEvents(createStart(), [
     createEvent('1', new Date(2026, 2, 28, 23, 30)),
@@ -112,20 +109,11 @@ test('each day gets one header, also in the list for a single object', () => {
     createEvent('4', new Date(2026, 2, 27), { objectId: 'b' }),
     createEvent('5', new Date(2026, 2, 29), { objectId: 'gone' }),
   ]);
-  const select = createSelectObjectEventsListWithStickyHeaders();
-  expect(select(state).map(({ eventId }) => eventId.slice(0, 9))).toEqual([
-    'SEPARATOR',
-    '3',
-    '2',
-    'SEPARATOR',
-    '1',
-    'SEPARATOR',
-    '4',
-  ]);
-  expect(createSelectObjectEventsListStickyHeaderIndices('b')(state)).toEqual([0, 2]);
+  expect(getIds(state)).toEqual(['3', '2', '1', '4']);
+  expect(getIds(state, 'b')).toEqual(['3', '4']);
 });
 
-test('the search matches words from any field of an event', () => {
+test('the search matches words from any field that the rows show', () => {
   jest.setSystemTime(new Date(2026, 2, 17, 12));
   const time = new Date(2026, 2, 17, 9);
   const text = (words: string) => ({ eventMessage: { text: words } });
@@ -133,9 +121,13 @@ test('the search matches words from any field of an event', () => {
     createEvent('1', time, text('Door (left) open')),
     createEvent('2', time, { ...text('Door open'), objectId: 'b' }),
   ]);
-  const search = (term: string) =>
-    getIds(reduce(state, inModule('notifications', changeObjectEventsSmartFilterSearchTerm(term))));
+  const search = (term: string, objectId?: string) =>
+    getIds(
+      reduce(state, inModule('notifications', changeObjectEventsSmartFilterSearchTerm(term))),
+      objectId,
+    );
   expect(search(' van  DOOR ')).toEqual(['2', '1']);
   expect(search('open south')).toEqual(['2']);
   expect(search('(left)')).toEqual(['1']);
+  expect([search('open', 'b'), search('south', 'b')]).toEqual([['2'], []]);
 });

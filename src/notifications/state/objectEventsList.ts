@@ -1,13 +1,13 @@
 import { createSelector } from 'reselect';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
-import { keepEqual } from '@/core/keepEqual';
-import { getStickyHeaderIndices } from '@/core/lists';
+import { keepSameList } from '@/core/sameList';
 import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
-import { getDayMonthYear } from '@/intl/model/dates';
 import { selectStartOfToday } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import type { LoadStatus } from '@/server/state/defineResource';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import {
   formatObjectEventLocation,
@@ -15,8 +15,13 @@ import {
   formatObjectEventTime,
 } from '../model/formatObjectEvent';
 import { createObjectEventsFilter, sortObjectEvents } from '../model/objectEvents';
-import { selectObjectEventsData, selectObjectEventsFitFilter } from './objectEvents';
 import {
+  objectEventsResource,
+  selectObjectEventsData,
+  selectObjectEventsFitFilter,
+} from './objectEvents';
+import {
+  selectObjectEventsSmartFilterData,
   selectObjectEventsSmartFilterEventLevels,
   selectObjectEventsSmartFilterEventStatus,
   selectObjectEventsSmartFilterIsInitial,
@@ -34,7 +39,7 @@ export const selectObjectEventsDataValues = createSelector(
   [selectSortedEvents, selectObjectsData],
   (events, objects) => events.filter(({ objectId }) => objectId in objects),
   // Keep the list's identity when objects move but the events are unchanged.
-  keepEqual,
+  keepSameList,
 );
 
 /** Returns a getter for an event's searchable text, which is computed lazily and cached. */
@@ -76,44 +81,49 @@ const selectFilteredEvents = createSelector(
   (events, filter, isUnfiltered) => (isUnfiltered ? events : events.filter(filter)),
 );
 
+const selectSearchedObjects = (state: State) =>
+  selectObjectEventsSmartFilterSearchTerm(state) ? selectObjectsData(state) : undefined;
+
 /** The current module's events that pass the filter and contain every search word. */
 export const selectObjectEventsList = createSelector(
-  [selectFilteredEvents, selectObjectEventsSmartFilterSearchTerm, selectGetText, selectObjectsData],
+  [
+    selectFilteredEvents,
+    selectObjectEventsSmartFilterSearchTerm,
+    selectGetText,
+    selectSearchedObjects,
+  ],
   (events, searchTerm, getText, objects) => {
-    if (searchTerm.trim() === '') return events;
+    if (!objects) return events;
     const isFound = createTextTest(searchTerm);
     return events.filter((event) => isFound(`${getText(event)} ${objects[event.objectId]?.label}`));
   },
+  keepSameList,
 );
 
-/** Precedes the events of one day. `time` is that of the day's newest event. */
-export interface DayHeader {
-  readonly eventId: string;
-  readonly isStickyHeader: true;
-  readonly time: string;
+/** The same for one object, if given. Its rows do not show its name, so that is not searched. */
+export function createSelectObjectEventsList(
+  objectId?: string,
+): (state: State) => readonly ObjectEvent[] {
+  if (!objectId) return selectObjectEventsList;
+  return createSelector(
+    [selectFilteredEvents, selectObjectEventsSmartFilterSearchTerm, selectGetText],
+    (events, searchTerm, getText) => {
+      const isFound = createTextTest(searchTerm);
+      return events.filter((event) => event.objectId === objectId && isFound(getText(event)));
+    },
+    keepSameList,
+  );
 }
 
-export const getStickyHeaderShape = (time: string): DayHeader => ({
-  eventId: `SEPARATOR-${time}`,
-  isStickyHeader: true,
-  time,
-});
-
-function addDayHeaders(events: readonly ObjectEvent[]): (ObjectEvent | DayHeader)[] {
-  let lastDay: string | undefined;
-  return events.flatMap((event) => {
-    const day = getDayMonthYear(event.eventTime);
-    if (day === lastDay) return event;
-    lastDay = day;
-    return [getStickyHeaderShape(event.eventTime), event];
-  });
-}
-
-/** The listed events, optionally limited to one object, with a header before each day. */
-export const createSelectObjectEventsListWithStickyHeaders = (objectId = '') =>
-  createSelector([selectObjectEventsList], (events) =>
-    addDayHeaders(objectId ? events.filter((event) => event.objectId === objectId) : events),
+export const createSelectObjectEventsResult = (objectId?: string) =>
+  createSelector(
+    [createSelectObjectEventsList(objectId), selectObjectEventsSmartFilterData],
+    (events, query) => ({ events, query, searchTerm: query.searchTerm }),
   );
 
-export const createSelectObjectEventsListStickyHeaderIndices = (objectId?: string) =>
-  createSelector([createSelectObjectEventsListWithStickyHeaders(objectId)], getStickyHeaderIndices);
+/** Events of unknown objects are not listed, so the list also waits for the fleet. */
+export function selectObjectEventsListStatus(state: State): LoadStatus {
+  const status = objectEventsResource.selectStatus(state);
+  const fleet = selectObjectsLoadState(state);
+  return status === 'loaded' && fleet !== 'known' ? fleet : status;
+}

@@ -5,7 +5,7 @@ import { getChosenInterval, getLast7Days, type Interval } from '@/intl/model/int
 import { selectStartOfToday } from '@/intl/state/clock';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
-import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { selectObjectsDataValues } from '@/objects/state/enrichedObjects';
 import { createSelectObjectsToPick } from '@/objects/state/objectsToPick';
 import type { EventLevels } from '@/vocabulary/objectEvents';
 import {
@@ -106,8 +106,8 @@ export const selectObjectEventsSmartFilterObjects = createSelectObjectsToPick(
 );
 
 /** "3/12" if three of twelve objects are selected, "12" if none is. */
-export const selectObjectEventsSmartFilterObjectsFilterCounter = createSelector(
-  [selectObjectEventsSmartFilterSelectedObjectIds, selectObjectsData],
-  (selectedObjectIds, objects) =>
-    getCounterIfFiltered(selectedObjectIds.length, Object.keys(objects).length),
-);
+export const selectObjectEventsSmartFilterObjectsFilterCounter = (state: State): string =>
+  getCounterIfFiltered(
+    selectObjectEventsSmartFilterSelectedObjectIds(state).length,
+    selectObjectsDataValues(state).length,
+  );

@@ -13,6 +13,12 @@ import {
 } from '../state/objectEventsSmartFilter';
 import { useObjectEvents } from './useObjectEvents';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: () => {},
+  useIsFocused: () => true,
+}));
+
 const { receiveAction } = createActions({ resourceName: objectEventsResource.name });
 const queries: string[] = [];
 

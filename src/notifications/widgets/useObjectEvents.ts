@@ -1,22 +1,32 @@
-import { useEffect, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { requestObjectEvents, selectObjectEventsFitFilter } from '../state/objectEvents';
+import { refreshRovantaUsers } from '@/account/state/rovantaUsers';
+import { refreshAreas } from '@/addresses/state/areas';
+import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
+import {
+  refreshObjectEvents,
+  requestObjectEvents,
+  selectObjectEventsFitFilter,
+} from '../state/objectEvents';
 import { selectObjectEventsQuery } from '../state/objectEventsSmartFilter';
 
 /**
- * Fetches events on mount and whenever the stored ones no longer match the query: after a filter
- * change, after another module's fetch, or on a new day.
+ * Keeps a list's events fresh. All lists share one response, so the focused one fetches whenever that
+ * no longer matches its query: after a filter change, after another module's fetch, or on a new day.
  */
 export function useObjectEvents(): void {
   const dispatch = useDispatch();
   const query = useSelector(selectObjectEventsQuery);
   const isFitting = useSelector(selectObjectEventsFitFilter);
-  const missing = isFitting ? undefined : query;
-  const isOpened = useRef(false);
+  const missing = useIsFocused() && !isFitting ? query : undefined;
 
   useEffect(() => {
-    if (isOpened.current && !missing) return;
-    isOpened.current = true;
-    dispatch(requestObjectEvents());
+    if (missing) dispatch(requestObjectEvents());
   }, [dispatch, missing]);
+  useRefreshOnFocus(() => {
+    dispatch(refreshAreas());
+    if (isFitting) dispatch(refreshObjectEvents());
+    dispatch(refreshRovantaUsers());
+  });
 }

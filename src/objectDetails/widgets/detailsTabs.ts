@@ -14,6 +14,7 @@ import {
 import type { State } from '@/core/types';
 import { ObjectDetailsTabDriverConnected } from '@/drivers/widgets/ObjectDetailsTabDriverConnected';
 import { createSelectObjectEventsCountByObjectId } from '@/notifications/state/objectEventsCount';
+import { ObjectDetailsTabNotifications } from '@/notifications/widgets/ObjectDetailsTabNotifications';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
 import type { ObjectDetailsTab } from '@/objects/model/objectDetailsTabs';
@@ -79,6 +80,7 @@ export const DETAILS_TABS: readonly DetailsTab[] = [
     Icon: getTabIcon(NotificationIcon),
     isOffered: selectHasViewObjectEventsControlFlag,
     label: 'mdx_notifications',
+    Page: ObjectDetailsTabNotifications,
     testId: 'styled-icon-tab-notifications',
   },
   {

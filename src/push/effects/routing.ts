@@ -10,7 +10,7 @@ import { routeNameChanged, selectAreTabsShown } from '@/navigation/state/navigat
 import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
 import { requestObjectEventByEventIdSaga } from '@/notifications/effects/objectEvents';
 import { changeNotificationsModuleSelectedEventId } from '@/notifications/state/notificationsModule';
-import { requestObjectEventByEventId } from '@/notifications/state/objectEvents';
+import { diffObjectEvents, requestObjectEventByEventId } from '@/notifications/state/objectEvents';
 import { resetObjectEventsSmartFilter } from '@/notifications/state/objectEventsSmartFilter';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { objectsResource } from '@/objects/state/objects';
@@ -25,6 +25,7 @@ function* openEvent({ eventId }: GeneralizedNotification) {
   // The list under the details has to contain the event.
   if (eventId) yield* put(inModule('notifications', resetObjectEventsSmartFilter()));
   const event = yield* requestObjectEventByEventIdSaga(requestObjectEventByEventId(eventId));
+  if (event) yield* put(diffObjectEvents([event]));
   yield* put(changeNotificationsModuleSelectedEventId(event ? eventId : ''));
   if (event) navigationService.navigate('notifications/details', { eventId });
   else navigationService.navigateToMain('notifications');

@@ -1,0 +1,21 @@
+import { selectedEvent } from '@/objects/state/detailsSelection';
+import { useDetailsSelection } from '@/objects/widgets/useDetailsSelection';
+import { StyledTabContent } from '@/ui/layout/StyledTabContent';
+import { NotificationsListConnected } from './list/NotificationsListConnected';
+import { NotificationsFabConnected } from './NotificationsFabConnected';
+import { NotificationsSearchBarConnected } from './NotificationsSearchBarConnected';
+
+export function ObjectDetailsTabNotifications({ objectId }: { objectId: string }) {
+  const [selectedEventId, selectEvent] = useDetailsSelection(selectedEvent);
+  return (
+    <StyledTabContent testId="object-details-tab-notifications">
+      <NotificationsSearchBarConnected />
+      <NotificationsListConnected
+        objectId={objectId}
+        onSelectionChange={selectEvent}
+        selectedEventId={selectedEventId}
+      />
+      <NotificationsFabConnected objectId={objectId} />
+    </StyledTabContent>
+  );
+}

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { rovantaUsersResource } from '@/account/state/rovantaUsers';
+import { addressesResource } from '@/addresses/state/addresses';
+import { areasResource } from '@/addresses/state/areas';
+import type { Records } from '@/core/resource/resourceState';
+import type { AnyAction, State } from '@/core/types';
+import { objectsResource } from '@/objects/state/objects';
+import { refreshOrderByOrderId } from '@/orders/state/orders';
+import type { ObjectEvent } from '@/vocabulary/objectEvents';
+import { getObjectEventAreaId, getObjectEventOrderId } from '../../model/objectEvents';
+
+interface KeyedResource {
+  readonly refresh: () => AnyAction;
+  readonly selectData: (state: State) => Records<unknown>;
+}
+
+function useRecord({ refresh, selectData }: KeyedResource, id: string | null | undefined): void {
+  const dispatch = useDispatch();
+  const isMissing = useSelector((state: State) => (id ? !selectData(state)[id] : false));
+  useEffect(() => {
+    if (isMissing) dispatch(refresh());
+  }, [dispatch, isMissing, refresh]);
+}
+
+/** Loads what an event refers to. A push notification can open it before any list has done so. */
+export function useRelatedRecords(event: ObjectEvent): void {
+  const dispatch = useDispatch();
+  useRecord(addressesResource, event.addressId);
+  useRecord(areasResource, getObjectEventAreaId(event));
+  useRecord(objectsResource, event.objectId);
+  useRecord(rovantaUsersResource, event.resolution?.userId);
+
+  const orderId = getObjectEventOrderId(event);
+  useEffect(() => {
+    if (orderId) dispatch(refreshOrderByOrderId(orderId));
+  }, [dispatch, orderId]);
+}
