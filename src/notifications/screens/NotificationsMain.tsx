@@ -14,7 +14,7 @@ import { NotificationsFabConnected } from '../widgets/NotificationsFabConnected'
 import { NotificationsSearchBarConnected } from '../widgets/NotificationsSearchBarConnected';
 
 function NotificationsHeaderConnected() {
-  return <Header {...useSelector(selectNotificationsModuleHeader)} />;
+  return <Header {...useSelector(selectNotificationsModuleHeader)} numberOfLines={2} />;
 }
 
 export default function NotificationsMain() {
