@@ -91,8 +91,8 @@ test('two tabs of one browser stay signed in', async ({ openApp, service }) => {
   await expect(other.getByTestId('tab-bar')).toBeVisible();
 
   for (const _ of ['first', 'second']) {
-    await service.expireTokens();
     await service.clearRequests();
+    await service.expireTokens();
     for (const tab of [page, other]) {
       // Reconnecting triggers a refetch, which needs a new token.
       await tab.context().setOffline(true);
