@@ -31,16 +31,11 @@ const createGetter =
   };
 
 export const getAddressAddressId = createGetter('addressId');
-export const getAddressCity = createGetter('city');
 export const getAddressColor = createGetter('color');
 export const getAddressCountryCode = createGetter('countryCode');
-export const getAddressFederalState = createGetter('federalState');
-export const getAddressMapCode = createGetter('mapcode');
 export const getAddressName1 = createGetter('name1');
 export const getAddressName2 = createGetter('name2');
 export const getAddressName3 = createGetter('name3');
-export const getAddressStreet = createGetter('street');
-export const getAddressZip = createGetter('zip');
 
 export const getAddressPosition = (address: MaybeAddress) => address?.position ?? undefined;
 export const getAddressRadius = (address: MaybeAddress): number => address?.radius ?? 0;
