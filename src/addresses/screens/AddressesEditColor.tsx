@@ -1,4 +1,3 @@
-import { LABEL_BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
 import { getCurrentAddressColor } from '../model/addressColors';
 import { AddressColorsCard } from '../widgets/AddressColorsCard';
@@ -11,7 +10,6 @@ export default function AddressesEditColor() {
     <AddressEditSubScreen>
       <SmartFilterScrollView>
         <AddressColorsCard
-          buttonType={LABEL_BUTTON_TYPES.RADIO}
           onPress={(color) => change({ color })}
           selectedColors={[getCurrentAddressColor(values.color ?? '')]}
         />

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
-import type { LABEL_BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { LabelButtonGroup } from '@/ui/controls/LabelButtonGroup';
 import { getAddressColorCss } from '../model/addressColorMap';
 import { AVAILABLE_COLORS, formatAddressColorName } from '../model/addressColors';
 import { selectAddressCustomColors } from '../state/addresses';
 
 interface AddressColorsCardProps {
-  buttonType?: LABEL_BUTTON_TYPES;
   onPress: (color: string) => void;
   selectedColors: readonly string[];
 }
@@ -19,7 +17,7 @@ function ColorDot({ color }: { color: string }) {
 }
 
 /** The selectable colours, under the account's own names where it has set any. */
-export function AddressColorsCard({ buttonType, onPress, selectedColors }: AddressColorsCardProps) {
+export function AddressColorsCard({ onPress, selectedColors }: AddressColorsCardProps) {
   const { localize, translate } = useIntl();
   const customColors = useSelector(selectAddressCustomColors);
   return (
@@ -30,7 +28,6 @@ export function AddressColorsCard({ buttonType, onPress, selectedColors }: Addre
         onPress: () => onPress(color),
         text: localize(formatAddressColorName, color, customColors),
       }))}
-      buttonType={buttonType}
       headline={translate('cvl_address_colors')}
     />
   );
