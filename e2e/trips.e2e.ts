@@ -53,6 +53,9 @@ test('asks before drawing a large trace, and keeps the map while a trace reloads
   await choosePeriod('Yesterday');
   await find(page, 'button-cancel').click();
   await expect(find(page, 'no-data-indicator')).toHaveText('Position not available');
+  await choosePeriod('Today');
+  await choosePeriod('Yesterday');
+  await find(page, 'button-cancel').click();
   await choosePeriod('Last 7 days');
   await find(page, 'button-continue').click();
   await expect(find(page, 'detail-map-track')).toBeVisible();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getRequestKey } from '@/core/resource/actions';
+import { type Interval, intervalToString } from '@/intl/model/intervals';
 import { useIntl } from '@/intl/model/useIntl';
 import { DetailMapConnected } from '@/map/widgets/DetailMapConnected';
 import { DetailMapControls } from '@/map/widgets/DetailMapControls';
@@ -46,17 +46,13 @@ function TraceMap({ objectId, points }: { objectId: string; points: readonly Tra
   );
 }
 
-export function ObjectDetailsTabTraces({ objectId }: { objectId: string }) {
-  const interval = useSelector(selectTraceSmartFilterSelectedInterval);
+function Trace({ interval, objectId }: { interval: Interval; objectId: string }) {
   const request = getTraceRequest(objectId, interval);
-  const requestKey = getRequestKey(request);
   const { data, send, status } = useTrack(traceResource, objectId, request);
 
-  // The answer holds for this period, including its reloads, for as long as the tab is open.
-  const [answer, setAnswer] = useState<{ proceed: boolean; requestKey: string }>();
-  const isAnswered = answer?.requestKey === requestKey;
-  const isWithheld = isLargeTrace(data) && !(isAnswered && answer.proceed);
-  const isAsking = isWithheld && !isAnswered;
+  const [proceed, setProceed] = useState<boolean>();
+  const isWithheld = isLargeTrace(data) && !proceed;
+  const isAsking = isWithheld && proceed === undefined;
   const isShown = status === 'loaded' && !isWithheld;
 
   useOnObjectMove(objectId, () => {
@@ -64,18 +60,30 @@ export function ObjectDetailsTabTraces({ objectId }: { objectId: string }) {
   });
 
   return (
-    <StyledTabContent testId="object-details-tab-traces">
-      <TraceDetailsFilterHeader />
+    <>
       <View style={styles.map}>
         {isShown ? (
-          <TraceMap key={requestKey} objectId={objectId} points={data} />
+          <TraceMap objectId={objectId} points={data} />
         ) : (
           <TrackPlaceholder onRetry={send} status={isAsking ? 'loading' : status} />
         )}
       </View>
-      {isAsking && (
-        <TraceLargeDataDialog onAnswer={(proceed) => setAnswer({ proceed, requestKey })} />
-      )}
+      {isAsking && <TraceLargeDataDialog onAnswer={setProceed} />}
+    </>
+  );
+}
+
+export function ObjectDetailsTabTraces({ objectId }: { objectId: string }) {
+  const interval = useSelector(selectTraceSmartFilterSelectedInterval);
+  return (
+    <StyledTabContent testId="object-details-tab-traces">
+      <TraceDetailsFilterHeader />
+      <Trace
+        interval={interval}
+        // A reload keeps the zoom and the answer about a large trace; another period does not.
+        key={`${objectId} ${intervalToString(interval)}`}
+        objectId={objectId}
+      />
     </StyledTabContent>
   );
 }
