@@ -85,6 +85,8 @@ function DriveInProgress({ objectId, trip }: TripMapProps) {
     <MapWithDetails
       details={<TripCard objectId={objectId} trip={trip} />}
       fitToPositions={[trip.startPosition, ...line, object?.position]}
+      // A map is fitted only once, and the line can arrive after it has opened.
+      key={String(line.length > 0)}
       showDetailMap={hasObjectViewTrackControlFlag(object)}
     >
       <ObjectMarkerConnected isSelected objectId={objectId} useNativeCallout />
