@@ -35,7 +35,6 @@ function TraceMap({ objectId, points }: { objectId: string; points: readonly Tra
         <TrackMarkers
           EndIcon={StopIcon}
           end={toEnd(points.findLast(hasValidPosition))}
-          recordId={objectId}
           start={toEnd(points.find(hasValidPosition))}
           testId="trace-marker"
         />

@@ -16,7 +16,8 @@ interface TrackEnd {
 interface TrackMarkersProps {
   end?: TrackEnd;
   EndIcon?: ComponentType<IconProps>;
-  recordId: string;
+  /** A trace has none, so its markers are identified by their positions. */
+  recordId?: string;
   start: TrackEnd;
   testId: string;
 }
@@ -24,27 +25,18 @@ interface TrackMarkersProps {
 /** The pins at both ends of a line. A line that ends where it began has only the first. */
 export function TrackMarkers({ end, EndIcon, recordId, start, testId }: TrackMarkersProps) {
   const { translate } = useIntl();
-  const { id, ...ids } = getMarkerIds(testId, recordId);
   const { END, START } = TRIP_MARKER_TYPES;
+  const getProps = (place: TrackEnd, type: string) => {
+    const { id, ...ids } = getMarkerIds(testId, recordId ?? getPositionString(place.position, '-'));
+    return { ...ids, ...place, anchor: PIN_ANCHOR, id: `${id}-${type}` };
+  };
   return (
     <>
-      <MapMarker
-        {...ids}
-        {...start}
-        anchor={PIN_ANCHOR}
-        id={`${id}-${START}`}
-        title={translate('mdx_start')}
-      >
+      <MapMarker {...getProps(start, START)} title={translate('mdx_start')}>
         <TripMarkerIcon type={START} />
       </MapMarker>
       {end && getPositionString(end.position) !== getPositionString(start.position) && (
-        <MapMarker
-          {...ids}
-          {...end}
-          anchor={PIN_ANCHOR}
-          id={`${id}-${END}`}
-          title={translate('mdx_end')}
-        >
+        <MapMarker {...getProps(end, END)} title={translate('mdx_end')}>
           <TripMarkerIcon EndIcon={EndIcon} type={END} />
         </MapMarker>
       )}
