@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { State } from '@/core/types';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { AddressIcon } from '@/ui/icons/AddressIcon';
 import { getAddressColorCss } from '../model/addressColorMap';
-import { createSelectAddressByAddressId } from '../state/addresses';
 
 interface AddressCircleIconProps {
   /** The address's `color` field. */
@@ -44,17 +41,4 @@ export function AddressCircleIcon({ color, size }: AddressCircleIconProps) {
       <AddressIcon fill={iconForegroundColor} height={iconSize} width={iconSize} />
     </View>
   );
-}
-
-export function AddressCircleIconConnected({
-  addressId,
-  size,
-}: {
-  addressId: string | null | undefined;
-  size?: number;
-}) {
-  const color = useSelector(
-    (state: State) => createSelectAddressByAddressId(addressId)(state)?.color,
-  );
-  return <AddressCircleIcon color={color} size={size} />;
 }
