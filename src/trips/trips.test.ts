@@ -126,6 +126,13 @@ test('without the last trip, no track is taken for the drive', async () => {
   expect(getCalls()).toEqual([`trips?objectId=42&${WEEK}`]);
 });
 
+test('without the permission to view trips, no track is taken for the drive', async () => {
+  store.dispatch(controlFlagsResource.receive({ controlFlags: [] }));
+  store.dispatch(requestCurrentTrace('42'));
+  await settle();
+  expect(getCalls()).toEqual([]);
+});
+
 test('a trip that arrives live replaces the drive in progress', async () => {
   await load([PRIVATE], DRIVE);
   store.dispatch(tripsResource.diff([trip('t3', '2024-03-09T10:03:00Z')]));

@@ -33,13 +33,14 @@ function* fetchRecords<Item>(
 }
 
 function* fetchLastTrip(objectId: string) {
-  if (!(yield* select(selectHasViewTripsControlFlag))) return undefined;
   return getLastTrip(yield* fetchRecords(tripsResource, getTripsRequest(objectId, getLast7Days())));
 }
 
 function* fetchCurrentTrace(action: ActionOf<typeof requestCurrentTrace>) {
   const { objectId } = action;
   if (yield* select(selectTrackingDataHidden)) return;
+  // Only the last trip says where the drive began; without it, a whole week would be drawn.
+  if (!(yield* select(selectHasViewTripsControlFlag))) return;
   try {
     const lastTrip = action.lastTrip ?? (yield* fetchLastTrip(objectId));
     const { end, start } = getLast7Days();
