@@ -18,7 +18,7 @@ import { ObjectDetailsTabNotifications } from '@/notifications/widgets/ObjectDet
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
 import type { ObjectDetailsTab } from '@/objects/model/objectDetailsTabs';
-import { createSelectObjectTireIssueCountByObjectId } from '@/objects/state/objectTireIssues';
+import { createSelectObjectTireIssueCountByObjectId } from '@/objects/state/coupledObjects';
 import { ObjectDetailsTabOrders } from '@/orders/widgets/ObjectDetailsTabOrders';
 import { ObjectDetailsTabTraces } from '@/trips/widgets/ObjectDetailsTabTraces';
 import { ObjectDetailsTabTrips } from '@/trips/widgets/ObjectDetailsTabTrips';

@@ -8,12 +8,10 @@ import { activeCouplingsResource } from './activeCouplings';
 import {
   createSelectActiveCouplingsByObjectId,
   createSelectActiveCouplingsByObjectIdFormatted,
+  createSelectObjectTireIssueCountByObjectId,
 } from './coupledObjects';
 import { objectsResource } from './objects';
-import {
-  createSelectObjectTireIssueCountByObjectId,
-  objectTireIssuesResource,
-} from './objectTireIssues';
+import { objectTireIssuesResource } from './objectTireIssues';
 
 const reduceSlices = combineReducers(
   toReducers([
@@ -48,6 +46,7 @@ const createState = (activeCouplings: object[]): State =>
     objectTireIssues: [
       { objectId: 'a', issues: [{}, {}] },
       { objectId: 't1', issues: [{}, {}, {}] },
+      { objectId: 'hidden', issues: [{}] },
     ],
   })
     .map(([resourceName, body]) => createActions({ resourceName }).receiveAction(body))

@@ -5,10 +5,16 @@ import { combineStrings } from '@/core/strings';
 import type { State } from '@/core/types';
 import { selectCurrentMinute } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
-import { type CouplingPartner, formatCouplingTime } from '../model/couplings';
+import {
+  type CouplingPartner,
+  formatCouplingTime,
+  getActiveCouplingObjectId,
+} from '../model/couplings';
 import { formatObjectLabel } from '../model/formatObject';
+import { getIssues } from '../model/tireIssues';
 import { selectActiveCouplingsByObjectId } from './activeCouplings';
 import { selectObjectsData } from './enrichedObjects';
+import { selectObjectTireIssuesData } from './objectTireIssues';
 
 const NO_PARTNERS: readonly CouplingPartner[] = [];
 
@@ -42,3 +48,16 @@ export const createSelectActiveCouplingsByObjectIdFormatted = (objectId: string)
         .sort(compareStrings),
     keepSameList,
   );
+
+/** Includes the issues of the coupled objects that the user may see. */
+export const createSelectObjectTireIssueCountByObjectId =
+  (objectId: string) =>
+  (state: State): number => {
+    const partnerIds = createSelectPartners(objectId)(state)
+      .map(getActiveCouplingObjectId)
+      .filter((id) => id in selectObjectsData(state));
+    return [...new Set([objectId, ...partnerIds])].reduce(
+      (count, id) => count + getIssues(selectObjectTireIssuesData(state)[id]).length,
+      0,
+    );
+  };

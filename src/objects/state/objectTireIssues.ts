@@ -5,9 +5,7 @@ import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import type { VehicleTpmsIssues } from '@/vocabulary/tires';
 import { vehicleTpmsIssuesPropType } from '@/vocabulary/tires';
-import { getActiveCouplingObjectId } from '../model/couplings';
 import { compareIssues, getIssues, getTopSeverity, type TireSeverity } from '../model/tireIssues';
-import { selectActiveCouplingsByObjectId } from './activeCouplings';
 
 /** Each object's tyre issues. */
 export const objectTireIssuesResource = defineResource({
@@ -44,15 +42,3 @@ export const createSelectTopSeverityByObjectId =
   (objectId: string) =>
   (state: State): TireSeverity =>
     getTopSeverity(createSelectOfObject(objectId)(state));
-
-/** Includes the issues of coupled objects. */
-export const createSelectObjectTireIssueCountByObjectId =
-  (objectId: string) =>
-  (state: State): number => {
-    const partners = selectActiveCouplingsByObjectId(state)[objectId] ?? [];
-    const objectIds = new Set([objectId, ...partners.map(getActiveCouplingObjectId)]);
-    return [...objectIds].reduce(
-      (count, id) => count + getIssues(selectObjectTireIssuesData(state)[id]).length,
-      0,
-    );
-  };
