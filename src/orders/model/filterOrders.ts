@@ -8,6 +8,7 @@ import {
   formatOrderPlannedTime,
   formatOrderStatusLabel,
   formatOrderTitle,
+  getRecentAge,
 } from './formatOrder';
 import {
   isOrderActive,
@@ -93,19 +94,23 @@ export function createPeriodTest({ end, start }: Interval): OrderTest {
   };
 }
 
-/** Returns what an order's row says, apart from its vehicle. Cached, so that typing formats nothing. */
-export function createGetOrderSearchText(addresses: Records<Address>, now: number) {
-  const texts = new WeakMap<Order, string>();
-  return (order: Order): string => {
-    const text =
-      texts.get(order) ??
-      [
-        formatOrderDestination(order, addresses, ''),
-        formatOrderTitle(order),
-        formatOrderStatusLabel(order, now),
-        formatOrderPlannedTime(order, ''),
-      ].join(' ');
-    texts.set(order, text);
+/**
+ * Returns what an order's row says, apart from its vehicle. Cached, so that typing formats nothing;
+ * only an order that reads "5 minutes ago" is formatted again when `now` changes.
+ */
+export function createGetOrderSearchText(addresses: Records<Address>) {
+  const entries = new WeakMap<Order, { readonly text: string; readonly validUntil: number }>();
+  return (order: Order, now: number): string => {
+    const entry = entries.get(order);
+    if (entry && now <= entry.validUntil) return entry.text;
+    const text = [
+      formatOrderDestination(order, addresses, ''),
+      formatOrderTitle(order),
+      formatOrderStatusLabel(order, now),
+      formatOrderPlannedTime(order, ''),
+    ].join(' ');
+    const isRecent = getRecentAge(order, now) !== undefined;
+    entries.set(order, { text, validUntil: isRecent ? now : Number.POSITIVE_INFINITY });
     return text;
   };
 }

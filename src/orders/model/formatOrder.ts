@@ -49,11 +49,18 @@ export function formatOrderStatus(order: MaybeOrder): string {
   return key ? translate(key) : MDASH;
 }
 
-export function formatOrderLastModifiedTime(order: MaybeOrder, now: number): string {
+/** The minutes since the order changed, or `undefined` once that is more than an hour. */
+export function getRecentAge(order: MaybeOrder, now: number): number | undefined {
   const minutes = Math.trunc((now - getTimeInMs(order?.lastModifiedTime)) / MINUTE);
   // The service's clock can be ahead of the device's.
-  if (minutes <= 60) return translate('mdx_minutes_ago', { minutes: `${Math.max(minutes, 0)}` });
-  return formatDateTime(order?.lastModifiedTime);
+  return minutes <= 60 ? Math.max(minutes, 0) : undefined;
+}
+
+export function formatOrderLastModifiedTime(order: MaybeOrder, now: number): string {
+  const minutes = getRecentAge(order, now);
+  return minutes === undefined
+    ? formatDateTime(order?.lastModifiedTime)
+    : translate('mdx_minutes_ago', { minutes: `${minutes}` });
 }
 
 /** "Accepted: 5 minutes ago" */

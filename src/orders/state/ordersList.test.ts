@@ -1,5 +1,6 @@
 import { controlFlagsResource } from '@/account/state/controlFlags';
 import { getRequestKey } from '@/core/resource/actions';
+import { configureI18n } from '@/intl/model/dictionary';
 import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
 import { objectsResource } from '@/objects/state/objects';
 import { createFeatureStore } from '@/testing/testFeature';
@@ -38,7 +39,10 @@ const ORDERS = [
   }),
   createOrder('paused', 'SUSPENDED', '17T23:00:00', { estimatedTimeOfArrival: '2026-12-18T09:00' }),
   createOrder('allDay', 'UNSENT', '17T00:00:00+09:00', { isExecutionTimeSet: false }),
-  createOrder('free', 'SENT', '18T08:00:00', { objectId: null }),
+  createOrder('free', 'SENT', '18T08:00:00', {
+    lastModifiedTime: '2026-12-17T11:01:00',
+    objectId: null,
+  }),
   createOrder('refused', 'REJECTED', '16T08:00:00', { objectId: 'b' }),
   createOrder('old', 'COMPLETED', '09T23:59:58'),
 ];
@@ -55,6 +59,10 @@ function list(objectId?: string) {
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-12-17T12:00:00') });
+  configureI18n({
+    locale: 'en-GB',
+    translations: { 'en-GB': { mdx_minutes_ago: '{$minutes}min' } },
+  });
   store = createFeatureStore([
     controlFlagsResource,
     navigationSlice,
@@ -93,6 +101,14 @@ test('selecting vehicles keeps unassigned orders, and a search spans order and v
   expect(list()).toEqual(['free', 'refused']);
   store.dispatch(changeOrderSmartFilterSearchTerm('QUARTZ refus'));
   expect(list()).toEqual(['refused']);
+});
+
+test('the search follows the age that a row shows', () => {
+  for (const age of ['59min', '60min', '11:01']) {
+    store.dispatch(changeOrderSmartFilterSearchTerm(age));
+    expect(list()).toEqual(['free']);
+    jest.setSystemTime(Date.now() + 60_000);
+  }
 });
 
 test('a half-chosen period is a single day, which includes its whole-day orders', () => {

@@ -4,7 +4,7 @@ import { selectAddressesData } from '@/addresses/state/addresses';
 import { keepSameList } from '@/core/sameList';
 import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
-import { selectCurrentMinute } from '@/intl/state/clock';
+import { selectCurrentMinute, selectStartOfToday } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { formatObjectLabel } from '@/objects/model/formatObject';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
@@ -48,7 +48,7 @@ const selectChosenOrders = createSelector(
 );
 
 const selectGetSearchText = createSelector(
-  [selectAddressesData, selectCurrentMinute, selectIntlRevision],
+  [selectAddressesData, selectStartOfToday, selectIntlRevision],
   createGetOrderSearchText,
   { memoize: lruMemoize },
 );
@@ -84,13 +84,14 @@ export function createOrdersListSelectors(objectId?: string) {
       selectOrderSmartFilterSearchTerm,
       selectGetSearchText,
       selectSearchedObjects,
+      selectCurrentMinute,
     ],
-    (orders, searchTerm, getSearchText, objects) => {
+    (orders, searchTerm, getSearchText, objects, now) => {
       if (!searchTerm) return orders;
       const test = createTextTest(searchTerm);
       return orders.filter((order) => {
         const vehicle = objects?.[order.objectId ?? ''];
-        return test(`${getSearchText(order)} ${vehicle ? formatObjectLabel(vehicle) : ''}`);
+        return test(`${getSearchText(order, now)} ${vehicle ? formatObjectLabel(vehicle) : ''}`);
       });
     },
     keepSameList,
