@@ -27,7 +27,7 @@ export function OrderStatusCircleIcon({
   const styles = useStyles(createStyles);
   const { orderCircleIconColor } = useTheme();
   const order = { currentState: orderStatus };
-  const size = isLarge ? '32' : '25';
+  const size = isLarge ? '40' : '25';
   return (
     <StyledCircleIcon
       style={[
