@@ -56,14 +56,14 @@ export function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[
     const time = midnight + (isExecutionTimeSet ? random.whole(14, 34) * 30 * MINUTE : 0);
     const hasArrived = /(ARRIVAL|DEPARTED|COMPLETED)$/.test(currentState);
     const site = random.pick(sites);
+    // A vehicle without a name or number shows as a dash, so its order would look unassigned.
+    const vehicle = cycle(vehicles, index + Number(cycle(vehicles, index).oddity === 'onlyPlate'));
     return {
       orderId: `o${index + 1}`,
       number: `A-${1001 + index}`,
       orderType: `${type}_ORDER`,
       currentState,
-      ...(currentState === 'UNSENT' && index % 3
-        ? {}
-        : { objectId: cycle(vehicles, index).objectId }),
+      ...(currentState === 'UNSENT' && index % 3 ? {} : { objectId: vehicle.objectId }),
       description: cycle(TASKS, index),
       contact: { name: index % 2 ? 'Frau Brömse' : '', phone: index % 2 ? '+49 (0)431 5550' : '' },
       destinationAddress: destinationOf(site),
