@@ -5,19 +5,19 @@ import { StyledCardRow, type StyledCardRowProps } from './StyledCardRow';
 import { StyledCardRowIcon } from './StyledCardRowIcon';
 import { StyledCardRowLabel } from './StyledCardRowLabel';
 
-interface LabelledCardRowProps
-  extends Pick<StyledCardRowProps, 'children' | 'controls' | 'showSeparator'> {
+interface LabelledCardRowProps extends Omit<StyledCardRowProps, 'label'> {
+  /** Gets the standard colour and size. Pass `icon` for any other. */
   Icon?: ComponentType<IconProps>;
   labelKey?: string;
 }
 
-/** A card row with the standard icon and a translated label. */
-export function LabelledCardRow({ Icon, labelKey, ...props }: LabelledCardRowProps) {
+/** A card row with a translated label. */
+export function LabelledCardRow({ Icon, icon, labelKey, ...props }: LabelledCardRowProps) {
   const { translate } = useIntl();
   return (
     <StyledCardRow
       {...props}
-      icon={Icon && <StyledCardRowIcon icon={<Icon />} />}
+      icon={Icon ? <StyledCardRowIcon icon={<Icon />} /> : icon}
       label={labelKey && <StyledCardRowLabel>{translate(labelKey)}</StyledCardRowLabel>}
     />
   );

@@ -9,23 +9,22 @@ import { getObjectLogbookMode } from '@/objects/model/objectGetters';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { TripModeIcon } from '@/objects/widgets/TripModeIcon';
 import { translateTripMode } from '@/trips/model/formatTrip';
-import { StyledCardRow } from '@/ui/layout/StyledCardRow';
-import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { TitledCard } from '@/ui/layout/TitledCard';
 import { TripModes } from '@/vocabulary/trips';
 
 function ObjectTripModeElement({ logbookMode }: { logbookMode: string }) {
-  const { localize, translate } = useIntl();
+  const { localize } = useIntl();
   if (!isValidString(logbookMode) || logbookMode === TripModes.WAYTOWORK) return null;
   return (
-    <StyledCardRow
+    <LabelledCardRow
       icon={<TripModeIcon size="22" tripMode={logbookMode} />}
-      label={<StyledCardRowLabel>{translate('cvl_trip_mode')}</StyledCardRowLabel>}
+      labelKey="cvl_trip_mode"
       showSeparator
     >
       <StyledCardRowText>{localize(translateTripMode, logbookMode)}</StyledCardRowText>
-    </StyledCardRow>
+    </LabelledCardRow>
   );
 }
 

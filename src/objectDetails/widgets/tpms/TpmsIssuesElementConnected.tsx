@@ -12,8 +12,7 @@ import {
 import { createSelectTiresByObjectId } from '@/objects/state/tires';
 import { useTheme } from '@/theme/ThemeContext';
 import { TpmsIcon } from '@/ui/icons/TpmsIcon';
-import { StyledCardRow } from '@/ui/layout/StyledCardRow';
-import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { formatIssue } from '../../model/formatTires';
 import { getSeverityColor } from './severityColors';
@@ -39,7 +38,7 @@ export function TpmsIssuesElementConnected({ objectId }: { objectId: string }) {
 
   const lines = issues.map((issue) => localize(formatIssue, issue));
   return (
-    <StyledCardRow
+    <LabelledCardRow
       icon={
         <TpmsIcon
           fill={getSeverityColor(theme, topSeverity) ?? theme.cardIconFillColor}
@@ -47,7 +46,7 @@ export function TpmsIssuesElementConnected({ objectId }: { objectId: string }) {
           width={theme.cardIconWidth}
         />
       }
-      label={<StyledCardRowLabel>{translate('cvl_status')}</StyledCardRowLabel>}
+      labelKey="cvl_status"
     >
       {[...new Set(lines)].map((line) => (
         <StyledCardRowText key={line} numberOfLines={null}>
@@ -57,6 +56,6 @@ export function TpmsIssuesElementConnected({ objectId }: { objectId: string }) {
       {lines.length === 0 && (
         <StyledCardRowText>{isAllClear && translate('cvl_tpms_no_issues')}</StyledCardRowText>
       )}
-    </StyledCardRow>
+    </LabelledCardRow>
   );
 }

@@ -12,8 +12,7 @@ import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { TpmsIcon } from '@/ui/icons/TpmsIcon';
-import { StyledCardRow } from '@/ui/layout/StyledCardRow';
-import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledSplitCardContainer } from '@/ui/layout/StyledSplitCardContainer';
 import type { TpmsChassis, TpmsTire } from '@/vocabulary/tires';
@@ -61,18 +60,13 @@ interface ReadingProps {
 }
 
 function Reading({ labelKey, severity, showSeparator, text }: ReadingProps) {
-  const { translate } = useIntl();
   const color = getSeverityColor(useTheme(), severity);
   return (
-    <StyledCardRow
-      label={<StyledCardRowLabel>{translate(labelKey)}</StyledCardRowLabel>}
-      showIcon={false}
-      showSeparator={showSeparator}
-    >
+    <LabelledCardRow labelKey={labelKey} showIcon={false} showSeparator={showSeparator}>
       <StyledCardRowText highlight={color !== undefined} highlightColor={color}>
         {text}
       </StyledCardRowText>
-    </StyledCardRow>
+    </LabelledCardRow>
   );
 }
 

@@ -1,14 +1,14 @@
+import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectCurrentMinute } from '@/intl/state/clock';
 import { usePlaceControls } from '@/map/widgets/usePlaceControls';
 import { useTheme } from '@/theme/ThemeContext';
+import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCard } from '@/ui/layout/StyledCard';
 import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
-import { StyledCardRow, type StyledCardRowProps } from '@/ui/layout/StyledCardRow';
 import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
-import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledSplitCardContainer } from '@/ui/layout/StyledSplitCardContainer';
 import type { Order } from '@/vocabulary/orders';
@@ -25,23 +25,16 @@ import { OrderDestinationIcon } from '../OrderDestinationIcon';
 import { OrderStatusIcon } from '../OrderStatusIcon';
 import { OrderArrival } from './OrderArrival';
 
-interface OrderCardRowProps extends Omit<StyledCardRowProps, 'label'> {
-  labelKey: string;
-  text?: string | null;
+interface OrderCardRowProps extends ComponentProps<typeof LabelledCardRow> {
+  text: string | null | undefined;
 }
 
-/** Shows `children`, or else `text` in full, or else a dash. */
-function OrderCardRow({ children, labelKey, text, ...props }: OrderCardRowProps) {
-  const { translate } = useIntl();
-  return (
-    <StyledCardRow
-      {...props}
-      label={<StyledCardRowLabel>{translate(labelKey)}</StyledCardRowLabel>}
-    >
-      {children ?? <StyledCardRowText numberOfLines={null}>{text}</StyledCardRowText>}
-    </StyledCardRow>
-  );
-}
+/** Shows `text` in full, or else a dash. */
+const OrderCardRow = ({ text, ...props }: OrderCardRowProps) => (
+  <LabelledCardRow {...props}>
+    <StyledCardRowText numberOfLines={null}>{text}</StyledCardRowText>
+  </LabelledCardRow>
+);
 
 function DestinationRow({ order }: { order: Order }) {
   const { cardIconFillColor, cardIconWidth } = useTheme();
@@ -87,9 +80,9 @@ export function OrderDetailCard({ order }: { order: Order }) {
           labelKey="mdx_orders_planned_date"
           text={localize(formatOrderPlannedTime, order)}
         />
-        <OrderCardRow labelKey="mdx_orders_details_eta" showIcon={false}>
+        <LabelledCardRow labelKey="mdx_orders_details_eta" showIcon={false}>
           <OrderArrival order={order} />
-        </OrderCardRow>
+        </LabelledCardRow>
       </StyledSplitCardContainer>
       <DestinationRow order={order} />
       <StyledSplitCardContainer showSeparator>
