@@ -61,7 +61,7 @@ export function ObjectDetailsConnected({ objectId }: { objectId: string }) {
   const [storedTabId, selectTab] = useDetailsSelection(selectedTab);
   const tabs = useSelector((state: State) => {
     const object = createSelectObjectByObjectId(objectId)(state);
-    return DETAILS_TABS.filter((tab) => tab.Page && tab.isOffered(state, object));
+    return DETAILS_TABS.filter((tab) => tab.isOffered(state, object));
   }, shallowEqual);
   useDetailsRequests(objectId);
 
@@ -74,7 +74,7 @@ export function ObjectDetailsConnected({ objectId }: { objectId: string }) {
           <TabButton key={tab.id} objectId={objectId} tab={tab} />
         ))}
       </StyledTabs>
-      {Page && <Page key={objectId} objectId={objectId} />}
+      <Page key={objectId} objectId={objectId} />
     </StyledTabContainer>
   );
 }

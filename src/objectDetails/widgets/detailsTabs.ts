@@ -42,7 +42,7 @@ export interface DetailsTab {
   /** The translation key of the button's accessible name. */
   readonly label: string;
   /** Remounted for each object. */
-  readonly Page?: ComponentType<{ objectId: string }>;
+  readonly Page: ComponentType<{ objectId: string }>;
   readonly testId: string;
 }
 
