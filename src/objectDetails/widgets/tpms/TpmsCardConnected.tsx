@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { PressableInstance } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import type { State } from '@/core/types';
-import { useIntl } from '@/intl/model/useIntl';
+import { useTimedIntl } from '@/intl/model/useTimedIntl';
 import { getLatestStateTime } from '@/objects/model/tires';
 import { createSelectChassiByObjectId, createSelectChassisStatus } from '@/objects/state/chassis';
 import { selectedTire } from '@/objects/state/detailsSelection';
@@ -23,7 +23,7 @@ import { TpmsPlaceholder } from './TpmsPlaceholder';
 
 function ReadingTime({ time }: { time: number }) {
   const { cardIconFillColor, cardLabelTextColor } = useTheme();
-  const { formatDateTime } = useIntl();
+  const { formatDateTime } = useTimedIntl();
   return (
     <>
       <TimeIcon fill={cardIconFillColor} height="14" width="14" />

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import { useIntl } from '@/intl/model/useIntl';
+import { useTimedIntl } from '@/intl/model/useTimedIntl';
 import { selectCurrentMinute } from '@/intl/state/clock';
 import { usePlaceControls } from '@/map/widgets/usePlaceControls';
 import { useTheme } from '@/theme/ThemeContext';
@@ -58,7 +59,7 @@ function DestinationRow({ order }: { order: Order }) {
 }
 
 export function OrderDetailCard({ order }: { order: Order }) {
-  const { localize } = useIntl();
+  const { localize } = useTimedIntl();
   const now = useSelector(selectCurrentMinute);
   return (
     <StyledCard testId="order-detail-card">

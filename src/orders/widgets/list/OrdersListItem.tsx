@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import { combineStrings } from '@/core/strings';
 import { useIntl } from '@/intl/model/useIntl';
+import { useTimedIntl } from '@/intl/model/useTimedIntl';
 import { selectCurrentMinute } from '@/intl/state/clock';
 import { ObjectAssignmentListElementConnected } from '@/objects/widgets/ObjectAssignmentListElementConnected';
 import { useTheme } from '@/theme/ThemeContext';
@@ -63,7 +64,7 @@ function StatusLine({ order, searchTerm }: LineProps) {
 
 function DestinationLine({ order, searchTerm }: LineProps) {
   const { listItemIconFillColor, listItemIconWidth } = useTheme();
-  const { localize } = useIntl();
+  const { localize } = useTimedIntl();
   const addresses = useSelector(selectAddressesData);
   const text = combineStrings(
     [
