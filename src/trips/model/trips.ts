@@ -1,6 +1,6 @@
-import { compareNumbers } from '@/core/comparators';
 import { getTimeInMs, isValidDate } from '@/intl/model/dates';
 import { getToday, type Interval } from '@/intl/model/intervals';
+import { sortByLatestEnd } from '@/intl/model/timeSpans';
 import { TripModes, type TripRecord } from '@/vocabulary/trips';
 
 /** The id of the trip that the app makes up for the drive in progress. */
@@ -15,14 +15,8 @@ export const isBusinessTrip = ({ tripMode }: TripRecord): boolean =>
 export const isValidTripMode = (value: unknown): value is TripModes =>
   Object.values<unknown>(TripModes).includes(value);
 
-/** The latest end first. A trip without an end time precedes them all. */
-export const sortTrips = (trips: readonly TripRecord[]): TripRecord[] =>
-  [...trips]
-    .sort((a, b) => compareNumbers(getTimeInMs(a.endTime), getTimeInMs(b.endTime)))
-    .reverse();
-
 export const getLastTrip = (trips: readonly TripRecord[]): TripRecord | undefined =>
-  sortTrips(trips).find(({ endTime }) => isValidDate(endTime));
+  sortByLatestEnd(trips).find(({ endTime }) => isValidDate(endTime));
 
 /** In metres. */
 export const getBusinessMileage = (trips: readonly TripRecord[]): number =>

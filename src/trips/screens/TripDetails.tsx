@@ -3,33 +3,29 @@ import { useDispatch, useSelector } from 'react-redux';
 import { hasObjectViewTrackControlFlag } from '@/account/model/recordPermissions';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import { combineStrings } from '@/core/strings';
+import { formatSpanEnd, formatSpanStart } from '@/intl/model/timeSpans';
 import { useIntl } from '@/intl/model/useIntl';
 import { resetMapModuleSelectedTripId } from '@/map/state/mapModule';
+import { MapPlaceholder } from '@/map/widgets/MapPlaceholder';
 import { MapWithDetails } from '@/map/widgets/MapWithDetails';
 import { DetailMapTraceConnected } from '@/map/widgets/markers/DetailMapTraceConnected';
 import { ObjectMarkerConnected } from '@/map/widgets/markers/ObjectMarkerConnected';
 import type { ScreenProps } from '@/navigation/model/params';
+import { useRequest } from '@/navigation/widgets/useRequest';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { resetObjectsModuleSelectedTripId } from '@/objects/state/objectsModule';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 import type { TripRecord } from '@/vocabulary/trips';
-import {
-  formatTripEndLocation,
-  formatTripEndTime,
-  formatTripStartLocation,
-  formatTripStartTime,
-} from '../model/formatTrip';
+import { formatTripEndLocation, formatTripStartLocation } from '../model/formatTrip';
 import { getTracksRequest, getTripLine } from '../model/tracks';
 import { CURRENT_TRACE_RESOURCE_ID } from '../model/trips';
 import { tracksResource } from '../state/tracks';
 import { tripsResource } from '../state/trips';
 import { createSelectTrip, createSelectTripsRequest } from '../state/tripsList';
 import { TrackMarkers } from '../widgets/TrackMarkers';
-import { TrackPlaceholder } from '../widgets/TrackPlaceholder';
 import { TripCard } from '../widgets/TripCard';
 import { useCurrentTrace } from '../widgets/useCurrentTrace';
-import { useRequest } from '../widgets/useRequest';
 import { useTrack } from '../widgets/useTrack';
 
 interface TripMapProps {
@@ -41,12 +37,9 @@ function useMarkerDescriptions(trip: TripRecord) {
   const { localize } = useIntl();
   const addresses = useSelector(selectAddressesData);
   return localize(() => ({
-    end: combineStrings(
-      [formatTripEndTime(trip, ''), formatTripEndLocation(trip, addresses)],
-      ', ',
-    ),
+    end: combineStrings([formatSpanEnd(trip, ''), formatTripEndLocation(trip, addresses)], ', '),
     start: combineStrings(
-      [formatTripStartTime(trip, ''), formatTripStartLocation(trip, addresses)],
+      [formatSpanStart(trip, ''), formatTripStartLocation(trip, addresses)],
       ', ',
     ),
   }));
@@ -64,7 +57,7 @@ function FinishedTrip({ objectId, trip }: TripMapProps) {
     <MapWithDetails
       details={<TripCard objectId={objectId} trip={trip} />}
       fitToPositions={line}
-      placeholder={<TrackPlaceholder onRetry={send} status={status} />}
+      placeholder={<MapPlaceholder onRetry={send} status={status} />}
     >
       <TrackMarkers
         end={{ description: descriptions.end, position: line.at(-1) }}
@@ -121,7 +114,7 @@ export default function TripDetails({ objectId, tripId }: ScreenProps<'tripDetai
       {trip || status === 'loaded' ? (
         <TripMap key={tripId} objectId={objectId} trip={trip ?? { tripId }} />
       ) : (
-        <TrackPlaceholder onRetry={send} status={status} />
+        <MapPlaceholder onRetry={send} status={status} />
       )}
     </StyledSafeAreaView>
   );

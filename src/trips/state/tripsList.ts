@@ -1,10 +1,11 @@
 import { createSelector } from 'reselect';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import type { State } from '@/core/types';
+import { sortByLatestEnd } from '@/intl/model/timeSpans';
 import { selectIntlRevision } from '@/intl/state/intl';
 import type { TripRecord } from '@/vocabulary/trips';
 import { searchTrips } from '../model/formatTrip';
-import { CURRENT_TRACE_RESOURCE_ID, includesPresent, sortTrips } from '../model/trips';
+import { CURRENT_TRACE_RESOURCE_ID, includesPresent } from '../model/trips';
 import { getTripsRequest, hasTripMode } from '../model/tripsRequest';
 import { createSelectCurrentTraceAsTrip } from './currentTrace';
 import {
@@ -35,7 +36,7 @@ export function createSelectTripsList(objectId: string) {
       selectTripSmartFilterTripModes,
     ],
     ({ data, status }, drive, interval, tripModes) => {
-      const trips = sortTrips(Object.values(data));
+      const trips = sortByLatestEnd(Object.values(data));
       if (drive && status === 'loaded' && includesPresent(interval)) trips.unshift(drive);
       return trips.filter((trip) => hasTripMode(trip, tripModes));
     },

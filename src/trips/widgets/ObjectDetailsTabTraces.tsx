@@ -5,6 +5,7 @@ import { type Interval, intervalToString } from '@/intl/model/intervals';
 import { useIntl } from '@/intl/model/useIntl';
 import { DetailMapConnected } from '@/map/widgets/DetailMapConnected';
 import { DetailMapControls } from '@/map/widgets/DetailMapControls';
+import { MapPlaceholder } from '@/map/widgets/MapPlaceholder';
 import { DetailMapTraceConnected } from '@/map/widgets/markers/DetailMapTraceConnected';
 import { NoPositionIndicator } from '@/map/widgets/NoPositionIndicator';
 import { StopIcon } from '@/ui/icons/StopIcon';
@@ -17,7 +18,6 @@ import { traceResource } from '../state/tracks';
 import { TraceDetailsFilterHeader } from './TraceDetailsFilterHeader';
 import { TraceLargeDataDialog } from './TraceLargeDataDialog';
 import { TrackMarkers } from './TrackMarkers';
-import { TrackPlaceholder } from './TrackPlaceholder';
 import { useOnObjectMove } from './useOnObjectMove';
 import { useTrack } from './useTrack';
 
@@ -64,7 +64,7 @@ function Trace({ interval, objectId }: { interval: Interval; objectId: string })
         {isShown ? (
           <TraceMap objectId={objectId} points={data} />
         ) : (
-          <TrackPlaceholder onRetry={send} status={isAsking ? 'loading' : status} />
+          <MapPlaceholder onRetry={send} status={isAsking ? 'loading' : status} />
         )}
       </View>
       {isAsking && <TraceLargeDataDialog onAnswer={setProceed} />}

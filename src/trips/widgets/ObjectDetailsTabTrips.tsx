@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { formatDistance } from '@/intl/model/formatQuantities';
 import { navigationService } from '@/navigation/model/navigationService';
+import { useRequest } from '@/navigation/widgets/useRequest';
 import { selectedTrip } from '@/objects/state/detailsSelection';
 import { useDetailsSelection } from '@/objects/widgets/useDetailsSelection';
 import { useTheme } from '@/theme/ThemeContext';
@@ -18,7 +19,6 @@ import {
 import { tripsResource } from '../state/trips';
 import { createSelectTripsList, createSelectTripsRequest } from '../state/tripsList';
 import { TripsListItem } from './TripsListItem';
-import { useRequest } from './useRequest';
 
 export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
   const dispatch = useDispatch();

@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { selectHasViewTripsControlFlag } from '@/account/state/permissions';
 import { selectAddressesData } from '@/addresses/state/addresses';
@@ -14,26 +13,15 @@ import { DestinationIcon } from '@/ui/icons/DestinationIcon';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { ExcessiveCorneringIcon } from '@/ui/icons/ExcessiveCorneringIcon';
 import { PlayIcon } from '@/ui/icons/PlayIcon';
-import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRow } from '@/ui/layout/StyledCardRow';
 import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledSplitCardContainer } from '@/ui/layout/StyledSplitCardContainer';
+import { TextCardRow } from '@/ui/layout/TextCardRow';
 import { TitledCard } from '@/ui/layout/TitledCard';
 import type { TripRecord } from '@/vocabulary/trips';
 import { getTripTexts, translateTripMode } from '../model/formatTrip';
 import { isCurrentTraceDrivingTrip } from '../model/trips';
-
-interface RowProps extends Omit<ComponentProps<typeof LabelledCardRow>, 'children'> {
-  numberOfLines?: number | null;
-  text: string | null | undefined;
-}
-
-const Row = ({ numberOfLines, text, ...props }: RowProps) => (
-  <LabelledCardRow {...props}>
-    <StyledCardRowText numberOfLines={numberOfLines}>{text}</StyledCardRowText>
-  </LabelledCardRow>
-);
 
 export function TripCard({ objectId, trip }: { objectId: string; trip: TripRecord }) {
   const { formatDateTime, localize, translate } = useIntl();
@@ -56,14 +44,14 @@ export function TripCard({ objectId, trip }: { objectId: string; trip: TripRecor
     combineStrings([formatDateTime(time, false, ''), place], ', ');
   return (
     <TitledCard testId="trip-card" titleKey="mdx_trip">
-      <Row
+      <TextCardRow
         controls={startControls}
         Icon={PlayIcon}
         labelKey="mdx_departure"
         numberOfLines={null}
         text={describe(trip.startTime, texts.startLocation)}
       />
-      <Row
+      <TextCardRow
         controls={endControls}
         Icon={DestinationIcon}
         labelKey="mdx_arrival"
@@ -78,16 +66,16 @@ export function TripCard({ objectId, trip }: { objectId: string; trip: TripRecor
         >
           <StyledCardRowText>{localize(translateTripMode, trip.tripMode)}</StyledCardRowText>
         </StyledCardRow>
-        <Row Icon={DriversIcon} labelKey="mdx_driver" text={formatDriverName(driver)} />
+        <TextCardRow Icon={DriversIcon} labelKey="mdx_driver" text={formatDriverName(driver)} />
       </StyledSplitCardContainer>
       <StyledSplitCardContainer showSeparator>
-        <Row Icon={ExcessiveCorneringIcon} labelKey="mdx_distance" text={texts.distance} />
-        <Row Icon={ClockIcon} labelKey="mdx_duration" text={texts.duration} />
+        <TextCardRow Icon={ExcessiveCorneringIcon} labelKey="mdx_distance" text={texts.distance} />
+        <TextCardRow Icon={ClockIcon} labelKey="mdx_duration" text={texts.duration} />
       </StyledSplitCardContainer>
       {trip.purpose || trip.contact ? (
         <StyledSplitCardContainer showSeparator>
-          <Row labelKey="cvl_purpose" numberOfLines={3} text={trip.purpose} />
-          <Row labelKey="mdx_contact" numberOfLines={3} text={trip.contact} />
+          <TextCardRow labelKey="cvl_purpose" numberOfLines={3} text={trip.purpose} />
+          <TextCardRow labelKey="mdx_contact" numberOfLines={3} text={trip.contact} />
         </StyledSplitCardContainer>
       ) : null}
     </TitledCard>

@@ -3,9 +3,9 @@ import { hasObjectViewTrackControlFlag } from '@/account/model/recordPermissions
 import { selectTrackingDataHidden } from '@/account/state/settings';
 import type { RequestOptions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
+import { useRequest } from '@/navigation/widgets/useRequest';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
 import type { tracksResource } from '../state/tracks';
-import { useRequest } from './useRequest';
 
 /** Like `useRequest`, but a track that is not requested or may not be shown is simply empty. */
 export function useTrack(

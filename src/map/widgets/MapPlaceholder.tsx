@@ -1,15 +1,15 @@
-import { NoPositionIndicator } from '@/map/widgets/NoPositionIndicator';
 import type { LoadStatus } from '@/server/state/defineResource';
 import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import { LoadFailure } from '@/ui/layout/LoadFailure';
+import { NoPositionIndicator } from './NoPositionIndicator';
 
-interface TrackPlaceholderProps {
+interface MapPlaceholderProps {
   onRetry: () => void;
   status: LoadStatus;
 }
 
-/** Stands in for a map that has no line to show. */
-export function TrackPlaceholder({ onRetry, status }: TrackPlaceholderProps) {
+/** Stands in for a map whose content is loading, has failed to load or has no position. */
+export function MapPlaceholder({ onRetry, status }: MapPlaceholderProps) {
   if (status === 'loading') return <StyledLoadingIndicator />;
   return status === 'failed' ? <LoadFailure onRetry={onRetry} /> : <NoPositionIndicator />;
 }
