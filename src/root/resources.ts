@@ -33,6 +33,7 @@ import { tiresResource } from '@/objects/state/tires';
 import { ordersResource } from '@/orders/state/orders';
 import { pushNotificationSubscriptionsResource } from '@/push/state/pushNotificationSubscriptions';
 import { isResource } from '@/server/state/defineResource';
+import { standstillsResource } from '@/standstills/state/standstills';
 import { traceResource, tracksResource } from '@/trips/state/tracks';
 import { tripsResource } from '@/trips/state/trips';
 
@@ -73,6 +74,7 @@ export const resourceSlices: readonly Slice[] = [
   pushNotificationSubscriptionsResource,
   rdtResource,
   rovantaUsersResource,
+  standstillsResource,
   tiresResource,
   traceResource,
   tracksResource,

@@ -39,6 +39,7 @@ import { androidPermissionSlice } from '@/settings/state/androidPermission';
 import { copyrightModuleSlice } from '@/settings/state/copyrightModule';
 import { legalTermsSlice } from '@/settings/state/legalTerms';
 import { themeSlice } from '@/settings/state/theme';
+import { standstillsSmartFilterSlice } from '@/standstills/state/standstillsSmartFilter';
 import { appUsageSlice } from '@/sync/state/appUsage';
 import { pushSlice } from '@/sync/state/liveChannel';
 import { currentTraceSlice } from '@/trips/state/currentTrace';
@@ -85,6 +86,7 @@ export const slices: readonly Slice[] = [
   pushSlice,
   rateUsSlice,
   settingsModuleSlice,
+  standstillsSmartFilterSlice,
   textMessagesSmartFilterSlice,
   themeSlice,
   toastSlice,

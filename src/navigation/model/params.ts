@@ -26,7 +26,7 @@ type ScreenParams = ByScreenName<{
 
   'settings/pushnotifications/filter': { topic: PushTopics };
 
-  standstillDetails: { standstillId: string };
+  standstillDetails: { addressId: string; standstillId: string };
   standstillFilter: { addressId: string };
   standstillFilterObjectGroups: { addressId: string };
   standstillFilterObjects: { addressId: string };

@@ -3,6 +3,7 @@ import { LocationHeaderConnected } from '@/map/widgets/overlays/LocationHeader';
 import type { ScreenProps } from '@/navigation/model/params';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
 import { OrderHeaderConnected } from '@/orders/widgets/OrderHeaderConnected';
+import { StandstillHeaderConnected } from '@/standstills/widgets/StandstillHeaderConnected';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 import { StyledStreetView } from '@/ui/layout/StyledStreetView';
 
@@ -12,6 +13,7 @@ type StreetViewProps = ScreenProps<'streetView'>;
 function SubjectHeader(ids: Omit<StreetViewProps, 'position'>) {
   if (ids.orderId) return <OrderHeaderConnected orderId={ids.orderId} />;
   if (ids.addressId) return <AddressHeaderConnected addressId={ids.addressId} />;
+  if (ids.standstillId) return <StandstillHeaderConnected standstillId={ids.standstillId} />;
   if (ids.locationId || ids.pointOnMapId) return <LocationHeaderConnected {...ids} />;
   return <ObjectHeaderConnected objectId={ids.objectId} />;
 }

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
+import { selectHasStandstillsControlFlag } from '@/account/state/permissions';
 import type { State } from '@/core/types';
+import { AddressDetailsTabStandstills } from '@/standstills/widgets/AddressDetailsTabStandstills';
 import type { AddressDetailsTabId } from '../../state/addressesModule';
 import { AddressDetailsTabAddress } from './AddressDetailsTabAddress';
 
@@ -26,4 +28,12 @@ export const DEFAULT_TAB: DetailsTab = {
 };
 
 /** In display order. */
-export const DETAILS_TABS: readonly DetailsTab[] = [DEFAULT_TAB];
+export const DETAILS_TABS: readonly DetailsTab[] = [
+  DEFAULT_TAB,
+  {
+    id: 'standstills',
+    label: 'cvl_standstills',
+    Page: AddressDetailsTabStandstills,
+    selectIsOffered: selectHasStandstillsControlFlag,
+  },
+];

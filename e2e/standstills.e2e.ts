@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { expect, openModule, signIn, test } from './support/fixtures.ts';
+
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+const openTab = (page: Page) => page.getByRole('tab', { name: 'Standstills' }).click();
+
+async function openAddress(page: Page, name: string) {
+  await openModule(page, 'addresses');
+  await shown(page, 'searchBar-input').fill(name);
+  await shown(page, 'addresses-list-item').filter({ hasText: name }).click();
+  await openTab(page);
+}
+
+test('recovers from a failure, opens a standstill and filters by group', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('addresses', 'a1', { name1: 'Quarry' });
+  await service.addFault({ path: '/api/standstills', kind: 'status', status: 400 });
+  await signIn(page);
+  await openAddress(page, 'Quarry');
+  await shown(page, 'button-try-again').click();
+
+  const rows = shown(page, 'standstills-list-item');
+  await rows.first().click();
+  await expect(shown(page, 'standstill-card')).toContainText('Quarry');
+  await expect(shown(page, 'standstill-marker')).toBeVisible();
+  const title = await shown(page, 'image-header').innerText();
+  await shown(page, 'open-streetview-standstill-position').click();
+  await expect(shown(page, 'standstill-card')).toHaveCount(0);
+  await expect(shown(page, 'image-header')).toHaveText(title);
+  await shown(page, 'image-header-back-icon').click();
+  await expect(shown(page, 'standstill-card')).toBeVisible();
+  await shown(page, 'image-header-back-icon').click();
+
+  await service.changeRecord('objectGroups', 'g4', { name: 'Idle' });
+  await shown(page, 'searchBar-filterButton').click();
+  await page.getByRole('link', { name: 'Vehicle groups' }).click();
+  await shown(page, 'checkbox-object-groups-list-item').filter({ hasText: 'Idle' }).click();
+  await expect(shown(page, 'header-counter')).toContainText('1/');
+  await shown(page, 'button-show').click();
+  await expect(page.getByText('No standstills')).toBeVisible();
+});
+
+test('filters in the map’s sheet, and restores its list after another tab’s', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('addresses', 'a1', { name1: 'Quarry' });
+  await service.changeRecord('addresses', 'a2', { name1: 'Sawmill' });
+  await signIn(page);
+  await shown(page, 'search-button').click();
+  await shown(page, 'searchBar-input').fill('Quarry');
+  await shown(page, 'addresses-list-item').filter({ hasText: 'Quarry' }).click();
+  await shown(page, 'address-overlay').getByTestId('image-header').click();
+  await openTab(page);
+
+  const rows = shown(page, 'standstills-list-item');
+  const vehicle = (await rows.first().innerText()).split('\n').at(-1) ?? '';
+  await shown(page, 'searchBar-filterButton').click();
+  // The map has no group picker.
+  await expect(shown(page, 'smart-filter-show-screen-button')).toHaveText([/^Vehicles/]);
+  await shown(page, 'smart-filter-show-screen-button').click();
+  await shown(page, 'searchBar-input').fill(vehicle);
+  await shown(page, 'checkbox-objects-list-item').filter({ hasText: vehicle }).click();
+  await shown(page, 'button-show').click();
+  await expect(rows.first()).toBeVisible();
+  await expect(rows.filter({ hasNotText: vehicle })).toHaveCount(0);
+
+  const otherList = page.waitForResponse(/standstills\?addressId=a2&endTime/);
+  await openAddress(page, 'Sawmill');
+  await (await otherList).finished();
+  await shown(page, 'image-header-back-icon').click();
+  await shown(page, 'header-back-icon').click();
+  await openModule(page, 'map');
+  await rows.filter({ hasText: vehicle }).first().click();
+  await expect(shown(page, 'standstill-card')).toContainText('Quarry');
+});

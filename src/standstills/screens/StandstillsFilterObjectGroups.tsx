@@ -1,0 +1,44 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getLoadState } from '@/core/resource/loadState';
+import type { State } from '@/core/types';
+import { useIntl } from '@/intl/model/useIntl';
+import type { ScreenProps } from '@/navigation/model/params';
+import { objectGroupsResource } from '@/objects/state/objectGroups';
+import { ObjectGroupsFilterList } from '@/objects/widgets/pick/ObjectGroupsFilterList';
+import {
+  changeObjectGroupsSearchTerm,
+  changeSelectedObjectGroupIds,
+  selectObjectGroupsSearchTerm,
+  selectSelectedObjectGroupIds,
+} from '../state/standstillsSmartFilter';
+import {
+  selectObjectGroupsFilterCounter,
+  selectStandstillsSmartFilterObjectGroups,
+} from '../state/standstillVehicles';
+import { StandstillsFilterScreenConnected } from '../widgets/StandstillsFilterScreenConnected';
+
+/** Picks the one group whose standstills are listed. */
+export default function StandstillsFilterObjectGroups({
+  addressId,
+}: ScreenProps<'standstillFilterObjectGroups'>) {
+  const { translate } = useIntl();
+  const dispatch = useDispatch();
+  const loadState = useSelector((state: State) => getLoadState(objectGroupsResource.select(state)));
+  return (
+    <StandstillsFilterScreenConnected
+      addressId={addressId}
+      counter={useSelector(selectObjectGroupsFilterCounter)}
+      title={translate('cvl_vehicle_groups')}
+    >
+      <ObjectGroupsFilterList
+        hasFailed={loadState === 'failed'}
+        isFetching={loadState === 'loading'}
+        objectGroups={useSelector(selectStandstillsSmartFilterObjectGroups)}
+        onChangeSearchTerm={(term) => dispatch(changeObjectGroupsSearchTerm(term))}
+        onChangeSelectedObjectGroupIds={(id) => dispatch(changeSelectedObjectGroupIds(id))}
+        searchTerm={useSelector(selectObjectGroupsSearchTerm)}
+        selectedObjectGroupIds={useSelector(selectSelectedObjectGroupIds)}
+      />
+    </StandstillsFilterScreenConnected>
+  );
+}

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { navigationService } from '@/navigation/model/navigationService';
+import { useRequest } from '@/navigation/widgets/useRequest';
+import { requestObjects, selectObjectsAreKnown } from '@/objects/state/objects';
+import { SearchBar } from '@/ui/controls/SearchBar';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { StyledTabContent } from '@/ui/layout/StyledTabContent';
+import { DayList } from '@/ui/lists/GroupedList';
+import { standstillsResource } from '../state/standstills';
+import {
+  createSelectStandstillsListSorted,
+  createSelectStandstillsRequest,
+} from '../state/standstillsList';
+import {
+  changeSearchTerm,
+  selectSearchTerm,
+  selectStandstillsSmartFilterIsInitial,
+} from '../state/standstillsSmartFilter';
+import { StandstillsListItem } from './StandstillsListItem';
+
+export function AddressDetailsTabStandstills({ addressId }: { addressId: string }) {
+  const dispatch = useDispatch();
+  const searchTerm = useSelector(selectSearchTerm);
+  const isFilterInitial = useSelector(selectStandstillsSmartFilterIsInitial);
+  const standstills = useSelector(createSelectStandstillsListSorted(addressId));
+  const request = useSelector(createSelectStandstillsRequest(addressId));
+  const { send, status } = useRequest(standstillsResource, request);
+
+  // The rows name their vehicles, which nothing else in the addresses module loads.
+  const isFleetKnown = useSelector(selectObjectsAreKnown);
+  useEffect(() => {
+    if (!isFleetKnown) dispatch(requestObjects());
+  }, [dispatch, isFleetKnown]);
+
+  const openStandstill = (standstillId: string) =>
+    navigationService.navigate('standstillDetails', { addressId, standstillId });
+  return (
+    <StyledTabContent testId="address-details-tab-standstills">
+      <SearchBar
+        defaultValue={searchTerm}
+        onChangeSearchTerm={(term) => dispatch(changeSearchTerm(term))}
+        onShowSmartFilterScreen={() =>
+          navigationService.navigate('standstillFilter', { addressId })
+        }
+        showFilterActive={!isFilterInitial}
+      />
+      <DayList
+        getKey={({ standstillId }) => standstillId ?? ''}
+        getTime={({ endTime }) => endTime}
+        hasFailed={status === 'failed'}
+        isFetching={status === 'loading'}
+        items={standstills}
+        noDataIcon={SearchIcon}
+        noDataStringCode="cvl_no_standstills"
+        onRefresh={status === 'failed' ? send : undefined}
+        renderItem={(standstill, isLast) => (
+          <StandstillsListItem
+            isLast={isLast}
+            onSelectionChange={openStandstill}
+            searchTerm={searchTerm}
+            standstill={standstill}
+          />
+        )}
+        testId="standstills-list"
+      />
+    </StyledTabContent>
+  );
+}
