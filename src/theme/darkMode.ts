@@ -196,9 +196,12 @@ export const darkModeTheme = {
   tripMarkerBoxShadowColor: COLORS.BLACK_A30,
 
   // Status colours
+  notificationsCircleBackgroundColor: COLORS.GREY_150,
+  notificationsCircleBorderColor: COLORS.GREY_150,
   notificationsIconAcknowledged: COLORS.GREY_25,
   notificationsIconMessage: COLORS.GREY_25,
   notificationsIconResolved: COLORS.GREY_25,
+  notificationsMarkerCircleBackgroundColor: COLORS.GREY_200,
   parkingIconActiveFill: COLORS.DODGER_BLUE,
   parkingIconFill: COLORS.DODGER_BLUE,
   parkingIconLetterFill: COLORS.GREY_200,

@@ -463,6 +463,8 @@ export const defaultTheme = {
   // Notifications
   notificationListItemResolveBackground: COLORS.GREEN,
   notificationListItemResolveFontColor: COLORS.GREY_125,
+  notificationsCircleBackgroundColor: COLORS.GREY_5,
+  notificationsCircleBorderColor: COLORS.WHITE,
   notificationsIconAcknowledged: COLORS.GREY_100,
   notificationsIconAlarm1: COLORS.TOMATO,
   notificationsIconAlarm2: COLORS.TOMATO,

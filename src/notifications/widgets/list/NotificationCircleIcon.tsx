@@ -1,4 +1,6 @@
-import { useTheme } from '@/theme/ThemeContext';
+import { StyleSheet } from 'react-native';
+import type { Theme } from '@/theme/defaultTheme';
+import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { DoubleCheckmarkIcon } from '@/ui/icons/DoubleCheckmarkIcon';
 import { SingleCheckmarkIcon } from '@/ui/icons/SingleCheckmarkIcon';
 import { StyledCircleIcon } from '@/ui/icons/StyledCircleIcon';
@@ -7,7 +9,16 @@ import { NotificationsIcon } from '../NotificationsIcon';
 
 const SIZE = { height: '24', width: '24' };
 
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    circle: {
+      backgroundColor: theme.notificationsCircleBackgroundColor,
+      borderColor: theme.notificationsCircleBorderColor,
+    },
+  });
+
 export function NotificationCircleIcon({ objectEvent }: { objectEvent: ObjectEvent }) {
+  const styles = useStyles(createStyles);
   const { notificationsIconAcknowledged, notificationsIconResolved } = useTheme();
   const { acknowledged, originalEventLevel, resolved } = objectEvent;
   const checkmark = acknowledged ? (
@@ -16,7 +27,7 @@ export function NotificationCircleIcon({ objectEvent }: { objectEvent: ObjectEve
     <SingleCheckmarkIcon {...SIZE} fill={notificationsIconResolved} />
   );
   return (
-    <StyledCircleIcon>
+    <StyledCircleIcon style={styles.circle}>
       {resolved ? checkmark : <NotificationsIcon {...SIZE} eventLevel={originalEventLevel} />}
     </StyledCircleIcon>
   );
