@@ -11,11 +11,13 @@ test('longest tasks', async ({ openApp, service }) => {
   // Let the start-up requests and the first cache write finish.
   await page.waitForTimeout(3000);
 
+  const typing = await measureLongestTask(page, () => page.keyboard.type('area', { delay: 400 }));
+  report('Notification list: longest task while typing', typing, 50);
+  await page.getByTestId('searchBar-input').filter({ visible: true }).clear();
+  await page.waitForTimeout(1000);
   await page.mouse.move(200, 400);
   const scrolling = await measureLongestTask(page, async () => {
     for (let step = 0; step < 30; step += 1) await page.mouse.wheel(0, 200);
   });
   report('Notification list: longest task while scrolling', scrolling, 50);
-  const typing = await measureLongestTask(page, () => page.keyboard.type('area', { delay: 400 }));
-  report('Notification list: longest task while typing', typing, 50);
 });
