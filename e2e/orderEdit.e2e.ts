@@ -33,7 +33,12 @@ test('creates and sends an order, then edits its time on a 12-hour clock', async
   await expect(get(page, 'order-edit-vehicle-control')).toBeDisabled();
   await expect(get(page, 'send-button')).toHaveCount(0);
   await getField(page, 'Time').fill('0245');
+  await service.addFault({ kind: 'stall', method: 'PUT', path: '/api/orders*' });
   await get(page, 'save-button').click();
+  // A save cannot be taken back, so leaving must not offer to discard it.
+  await get(page, 'image-header-back-icon').click();
+  await expect(get(page, 'button-discard')).toHaveCount(0);
+  await service.clearFaults();
   await expect(get(page, 'order-detail-card')).toBeVisible();
   expect(await service.getRecord('orders', 'new1')).toMatchObject({
     executionDateTime: expect.stringContaining('T14:45:00'),

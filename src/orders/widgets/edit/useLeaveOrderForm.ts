@@ -14,9 +14,9 @@ const SELECT_ORDER: Records<(orderId: string) => Action> = {
   orders: changeOrdersModuleSelectedOrderId,
 };
 
-export function useLeaveOrderForm({ host, isChanged, model, savedOrder }: OrderDraft) {
+export function useLeaveOrderForm({ host, isChanged, isSaving, model, savedOrder }: OrderDraft) {
   const dispatch = useDispatch();
-  return useLeaveForm({ isChanged, isSaved: savedOrder !== undefined }, () => {
+  return useLeaveForm({ isChanged, isSaved: savedOrder !== undefined, isSaving }, () => {
     const orderId = savedOrder?.orderId;
     const addressId = savedOrder?.destinationAddress?.addressId;
     const selectOrder = SELECT_ORDER[host];
