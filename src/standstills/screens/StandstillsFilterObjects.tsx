@@ -1,8 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import type { ScreenProps } from '@/navigation/model/params';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
-import { ObjectsFilterList } from '@/objects/widgets/pick/ObjectsFilterList';
+import { ObjectsFilterListConnected } from '@/objects/widgets/pick/ObjectsFilterListConnected';
 import {
   changeObjectsSearchTerm,
   changeSelectedObjectIds,
@@ -20,22 +19,18 @@ export default function StandstillsFilterObjects({
   addressId,
 }: ScreenProps<'standstillFilterObjects'>) {
   const { translate } = useIntl();
-  const dispatch = useDispatch();
-  const loadState = useSelector(selectObjectsLoadState);
   return (
     <StandstillsFilterScreenConnected
       addressId={addressId}
       counter={useSelector(selectObjectsFilterCounter)}
       title={translate('cvl_vehicles')}
     >
-      <ObjectsFilterList
-        hasFailed={loadState === 'failed'}
-        isFetching={loadState === 'loading'}
-        objects={useSelector(selectStandstillsSmartFilterObjects)}
-        onChangeSearchTerm={(term) => dispatch(changeObjectsSearchTerm(term))}
-        onChangeSelectedObjectIds={(id) => dispatch(changeSelectedObjectIds(id))}
-        searchTerm={useSelector(selectObjectsSearchTerm)}
-        selectedObjectIds={useSelector(selectSelectedObjectIds)}
+      <ObjectsFilterListConnected
+        changeSearchTerm={changeObjectsSearchTerm}
+        selectObjects={selectStandstillsSmartFilterObjects}
+        selectSearchTerm={selectObjectsSearchTerm}
+        selectSelectedIds={selectSelectedObjectIds}
+        toggleObject={changeSelectedObjectIds}
       />
     </StandstillsFilterScreenConnected>
   );
