@@ -17,7 +17,7 @@ type MaybeEvent = ObjectEvent | undefined;
 const { MDASH } = HTML_ENTITIES;
 
 /** Sent by a customer's own system, with one text per language in its parameters. */
-export const MSG_TYPE_EXTERNAL_NOTIFICATION = '80001020';
+const MSG_TYPE_EXTERNAL_NOTIFICATION = '80001020';
 
 export const formatEventLevel = (
   level: string | null | undefined,
@@ -56,7 +56,7 @@ function formatExternalMessage({ params }: EventMessage): string {
 }
 
 /** Returns '' if the event has no message. */
-export function getFormattedMessage(event: MaybeEvent): string {
+function getFormattedMessage(event: MaybeEvent): string {
   const message = event?.eventMessage;
   if (isValidString(message?.text)) return replacePlaceholders(message.text, message.params);
   return message?.type === MSG_TYPE_EXTERNAL_NOTIFICATION
