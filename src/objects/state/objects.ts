@@ -22,7 +22,6 @@ export const {
   select: selectObjects,
   selectData: _selectObjectsData,
   selectIsFetching: selectObjectsIsFetching,
-  selectIsKnown: selectObjectsAreKnown,
 } = objectsResource;
 
 export const requestObjectByObjectId = defineAction(

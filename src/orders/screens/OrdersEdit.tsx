@@ -1,22 +1,14 @@
 import { useEffect, useId } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { addressesResource } from '@/addresses/state/addresses';
 import type { ScreenProps } from '@/navigation/model/params';
 import { objectsResource } from '@/objects/state/objects';
+import { useLoadIfUnknown } from '@/sync/widgets/useLoadIfUnknown';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { startOrderEdit } from '../state/orderEdit';
 import { OrderEditor } from '../widgets/edit/OrderEditor';
 import { useOrderForm } from '../widgets/edit/useOrderForm';
 import { OrderHeaderConnected } from '../widgets/OrderHeaderConnected';
-
-/** Not every module that hosts the editor loads what it offers to choose from. */
-function useLoadIfUnknown(resource: typeof addressesResource | typeof objectsResource) {
-  const dispatch = useDispatch();
-  const isKnown = useSelector(resource.selectIsKnown);
-  useEffect(() => {
-    if (!isKnown) dispatch(resource.request());
-  }, [dispatch, isKnown, resource]);
-}
 
 /** Edits or duplicates the given order, or creates one: for a vehicle, to a place, or from scratch. */
 export default function OrdersEdit(params: ScreenProps<'orderEdit'>) {
@@ -24,6 +16,7 @@ export default function OrdersEdit(params: ScreenProps<'orderEdit'>) {
   const formId = useId() + JSON.stringify(params);
   const { change, draft, host } = useOrderForm();
   const isStarted = draft?.formId === formId;
+  // Not every module that hosts the editor loads what it offers to choose from.
   useLoadIfUnknown(addressesResource);
   useLoadIfUnknown(objectsResource);
 

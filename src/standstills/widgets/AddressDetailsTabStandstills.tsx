@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useRequest } from '@/navigation/widgets/useRequest';
-import { requestObjects, selectObjectsAreKnown } from '@/objects/state/objects';
+import { objectsResource } from '@/objects/state/objects';
+import { useLoadIfUnknown } from '@/sync/widgets/useLoadIfUnknown';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
@@ -28,10 +28,7 @@ export function AddressDetailsTabStandstills({ addressId }: { addressId: string 
   const { send, status } = useRequest(standstillsResource, request);
 
   // The rows name their vehicles, which nothing else in the addresses module loads.
-  const isFleetKnown = useSelector(selectObjectsAreKnown);
-  useEffect(() => {
-    if (!isFleetKnown) dispatch(requestObjects());
-  }, [dispatch, isFleetKnown]);
+  useLoadIfUnknown(objectsResource);
 
   const openStandstill = (standstillId: string) =>
     navigationService.navigate('standstillDetails', { addressId, standstillId });

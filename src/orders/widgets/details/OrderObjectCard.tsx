@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { filterDriversByObjectId } from '@/drivers/model/drivers';
-import { driversResource, requestDrivers, selectDriversData } from '@/drivers/state/drivers';
+import { driversResource, selectDriversData } from '@/drivers/state/drivers';
 import { DriverMobilePhoneElementConnected } from '@/drivers/widgets/DriverMobilePhoneElementConnected';
 import { ObjectAssignmentElementConnected } from '@/map/widgets/position/ObjectAssignmentElementConnected';
 import { ObjectPositionElementConnected } from '@/map/widgets/position/ObjectPositionElementConnected';
 import { requestObjectByObjectId } from '@/objects/state/objects';
+import { useLoadIfUnknown } from '@/sync/widgets/useLoadIfUnknown';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
@@ -14,13 +15,10 @@ import { TitledCard } from '@/ui/layout/TitledCard';
 /** A push notification can open an order before any screen has loaded the fleet. */
 function useVehicleData(objectId: string): void {
   const dispatch = useDispatch();
-  const areDriversKnown = useSelector(driversResource.selectIsKnown);
   useEffect(() => {
     dispatch(requestObjectByObjectId(objectId));
   }, [dispatch, objectId]);
-  useEffect(() => {
-    if (!areDriversKnown) dispatch(requestDrivers());
-  }, [areDriversKnown, dispatch]);
+  useLoadIfUnknown(driversResource);
 }
 
 export function OrderObjectCard({ objectId, orderId }: { objectId: string; orderId: string }) {
