@@ -1,4 +1,4 @@
-import { expect, openModule, signIn, submitSignIn, test } from './support/fixtures.ts';
+import { expect, openModule, signIn, test } from './support/fixtures.ts';
 import {
   measureLongestTask,
   measureResponseToPaint,
@@ -10,13 +10,19 @@ import {
 const FLEET = 10_000;
 const ROW = '[data-testid="objects-list-item"]';
 
-test('first rows', async ({ openApp }) => {
+test('first rows', async ({ appUrl, openApp, service }) => {
   const times: number[] = [];
   for (let round = 0; round < 5; round += 1) {
     const page = await openApp({ fleet: FLEET });
+    // The app opens on the map. Hold the fleet back, so that it is not cached, and restart in the list.
+    await service.addFault({ kind: 'stall', path: '/api/objects' });
+    await signIn(page);
+    await page.getByTestId('tab-bar-button-objects').waitFor();
+    // Let the consent be saved.
+    await page.waitForTimeout(1000);
+    await page.goto(`${appUrl}/objects`);
     const time = measureResponseToPaint(page, '/api/objects', ROW);
-    // Leave the consent prompt open: Playwright's click would run on the thread being measured.
-    await submitSignIn(page, 'anna@demo', 'demo');
+    await service.clearFaults();
     times.push(await time);
     await page.close();
   }

@@ -19,6 +19,23 @@ export function report(name: string, time: number, goal: number): void {
   console.log(`\r${result.padEnd(16)}${name}`);
 }
 
+interface PageInternals {
+  _connection: {
+    toImpl(page: Page): {
+      delegate: { _mainFrameSession: { _client: { send(method: string): Promise<unknown> } } };
+    };
+  };
+}
+
+/**
+ * Playwright has the browser copy every response and socket message on the main thread, which takes
+ * over 100 ms for a large fleet. There is no public way to turn that off.
+ */
+async function stopNetworkInspection(page: Page): Promise<void> {
+  const { delegate } = (page as Page & PageInternals)._connection.toImpl(page);
+  await delegate._mainFrameSession._client.send('Network.disable');
+}
+
 /**
  * Returns the longest main-thread task during `action`, in milliseconds. It reads a trace, because
  * the Long Tasks API ignores tasks under 50 ms. Locator queries run on the same thread, so prefer
@@ -27,6 +44,7 @@ export function report(name: string, time: number, goal: number): void {
 export async function measureLongestTask(page: Page, action: () => Promise<unknown>) {
   const browser = page.context().browser();
   if (!browser) throw new Error('The page has no browser to trace');
+  await stopNetworkInspection(page);
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
   await action();
   // Include the render that the action's last event causes.
@@ -46,9 +64,12 @@ export async function measureLongestTask(page: Page, action: () => Promise<unkno
  * first frame that shows `selector`. Call it before the action that triggers the request, and await
  * it afterwards.
  */
-export const measureResponseToPaint = (page: Page, path: string, selector: string) =>
-  page.evaluate(
+export async function measureResponseToPaint(page: Page, path: string, selector: string) {
+  await stopNetworkInspection(page);
+  return page.evaluate(
     async ([path, selector]) => {
+      // The preloaded screens alone nearly fill the default buffer of 250 entries.
+      performance.setResourceTimingBufferSize(5000);
       const isShown = () =>
         document.querySelector(selector)?.checkVisibility({ opacityProperty: true });
       do await new Promise(requestAnimationFrame);
@@ -64,6 +85,7 @@ export const measureResponseToPaint = (page: Page, path: string, selector: strin
     },
     [path, selector] as const,
   );
+}
 
 /** Scrolls the list in the middle of a phone's screen for about a second. */
 export async function scrollList(page: Page): Promise<void> {
