@@ -24,6 +24,9 @@ export function useListResult<Result extends ListResult, Item = string>(result: 
   }
   useEffect(() => {
     if (!isTyping) return;
+    // Recycling the rows for the top in a frame of its own is cheaper than a remount, which remains
+    // the fallback if the list has not got there in time.
+    list.current?.scrollToOffset({ animated: false, offset: 0 });
     let timer: ReturnType<typeof setTimeout> | undefined;
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => {
