@@ -17,7 +17,6 @@ export const activeCouplingsResource = defineResource({
 });
 
 export const {
-  request: requestActiveCouplings,
   refresh: refreshActiveCouplings,
   selectData: selectActiveCouplingsData,
   selectIsInitialState: selectActiveCouplingsIsInitialState,

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
-import { refreshAddresses, requestAddresses } from '@/addresses/state/addresses';
-import { refreshDrivers, requestDrivers } from '@/drivers/state/drivers';
+import { addressesResource, refreshAddresses } from '@/addresses/state/addresses';
+import type { State } from '@/core/types';
+import { driversResource, refreshDrivers } from '@/drivers/state/drivers';
 import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
-import { refreshActiveCouplings, requestActiveCouplings } from '../state/activeCouplings';
+import { activeCouplingsResource, refreshActiveCouplings } from '../state/activeCouplings';
 import {
   refreshObjectAvailabilities,
   requestObjectAvailabilities,
@@ -15,10 +16,9 @@ import { requestObjectImages } from '../state/objectImages';
 import { refreshObjects, requestObjects } from '../state/objects';
 import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
 
+/** Start-up or a poll may be loading these already, and a second request would abort theirs. */
+const SHARED_RESOURCES = [activeCouplingsResource, addressesResource, driversResource];
 const REQUESTS = [
-  requestActiveCouplings,
-  requestAddresses,
-  requestDrivers,
   requestObjectAvailabilities,
   requestObjectGroupObjects,
   requestObjectGroups,
@@ -41,6 +41,7 @@ const REFRESHES = [
  */
 export function useObjectsData(): () => void {
   const dispatch = useDispatch();
+  const store = useStore<State>();
   const hasTpms = useSelector(selectHasViewTpmsDataControlFlag);
   const isLoaded = useRef(false);
 
@@ -54,6 +55,9 @@ export function useObjectsData(): () => void {
       return;
     }
     isLoaded.current = true;
+    for (const { request, selectIsFetching } of SHARED_RESOURCES) {
+      if (!selectIsFetching(store.getState())) dispatch(request());
+    }
     for (const create of REQUESTS) dispatch(create());
     if (hasTpms) dispatch(requestObjectTireIssues());
   };
