@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@/navigation/model/params';
+import { Deferred } from '@/ui/base/Deferred';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { DriverHeader } from '../widgets/DriverHeader';
 import { DriverDetailsConnected } from '../widgets/details/DriverDetailsConnected';
@@ -7,7 +8,9 @@ export default function DriversDetails({ driverId }: ScreenProps<'drivers/detail
   return (
     <StyledKeyboardAvoidingView>
       <DriverHeader driverId={driverId} />
-      <DriverDetailsConnected driverId={driverId} />
+      <Deferred>
+        <DriverDetailsConnected driverId={driverId} />
+      </Deferred>
     </StyledKeyboardAvoidingView>
   );
 }
