@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
 import { addressesResource, refreshAddresses } from '@/addresses/state/addresses';
+import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { driversResource, refreshDrivers } from '@/drivers/state/drivers';
 import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
@@ -16,7 +17,9 @@ import { requestObjectImages } from '../state/objectImages';
 import { refreshObjects, requestObjects } from '../state/objects';
 import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
 
-/** Start-up or a poll may be loading these already, and a second request would abort theirs. */
+const { FETCHING, REFRESHING } = STATE_FETCH_STATES;
+
+/** These may be loading already, and a second request would abort the first. */
 const SHARED_RESOURCES = [activeCouplingsResource, addressesResource, driversResource];
 const REQUESTS = [
   requestObjectAvailabilities,
@@ -55,8 +58,9 @@ export function useObjectsData(): () => void {
       return;
     }
     isLoaded.current = true;
-    for (const { request, selectIsFetching } of SHARED_RESOURCES) {
-      if (!selectIsFetching(store.getState())) dispatch(request());
+    for (const { request, select } of SHARED_RESOURCES) {
+      const { fetchState } = select(store.getState());
+      if (fetchState !== FETCHING && fetchState !== REFRESHING) dispatch(request());
     }
     for (const create of REQUESTS) dispatch(create());
     if (hasTpms) dispatch(requestObjectTireIssues());
