@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './support/fixtures.ts';
+import { expect, signIn, submitSignIn, test } from './support/fixtures.ts';
 import { measureLongestTask, measureResponseToPaint, median, report } from './support/measure.ts';
 
 const FLEET = 10_000;
@@ -9,7 +9,8 @@ test('first clusters', async ({ openApp }) => {
   for (let round = 0; round < 5; round += 1) {
     const page = await openApp({ fleet: FLEET });
     const time = measureResponseToPaint(page, '/api/objects', CLUSTER);
-    await signIn(page);
+    // Leave the consent prompt open: Playwright's click would run on the thread being measured.
+    await submitSignIn(page, 'anna@demo', 'demo');
     times.push(await time);
     await page.close();
   }
