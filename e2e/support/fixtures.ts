@@ -19,6 +19,8 @@ const VIEWPORTS = {
 
 /** `fleet`, `drivers`, `addresses`, `messages`, `events` and `orders` set the record counts. */
 export interface AppOptions extends Partial<WorldOptions> {
+  /** Runs before the app loads, for listeners that must not miss its start. */
+  prepare?: (page: Page) => unknown;
   viewport?: keyof typeof VIEWPORTS;
   locale?: string;
 }
@@ -63,7 +65,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   openApp: async ({ appUrl, browser, contextOptions, service }, use) => {
     const contexts: BrowserContext[] = [];
-    await use(async ({ viewport = 'phone', locale = 'en-GB', ...world } = {}) => {
+    await use(async ({ viewport = 'phone', locale = 'en-GB', prepare, ...world } = {}) => {
       await service.reset(world);
       const context = await browser.newContext({
         ...contextOptions,
@@ -74,6 +76,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       });
       contexts.push(context);
       const page = await context.newPage();
+      await prepare?.(page);
       await page.goto(appUrl);
       return page;
     });
