@@ -26,6 +26,7 @@ const createStyles = (theme: Theme) =>
       alignItems: 'flex-end',
       flexGrow: 1,
       minHeight: 50,
+      paddingHorizontal: 4,
       paddingTop: px(theme.gridGutter) / 2,
     },
   });

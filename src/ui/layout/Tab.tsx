@@ -29,7 +29,6 @@ const createStyles = (theme: Theme) => {
       flexDirection: 'row',
       gap: px(theme.gridGutter),
       justifyContent: 'center',
-      marginHorizontal: 4,
       minHeight: 44,
       minWidth: 44,
     },
@@ -37,7 +36,9 @@ const createStyles = (theme: Theme) => {
       backgroundColor: theme.tabBackgroundColorSelected,
       boxShadow: isLineNeeded ? `inset 0 -2px 0 ${theme.tabTextColorSelected}` : undefined,
     },
-    tabWithText: { paddingHorizontal: px(theme.gridGutter) },
+    // Icons move closer together on a narrow phone, where a vehicle's seven tabs just fit.
+    tabWithoutText: { flexGrow: 1, maxWidth: 52 },
+    tabWithText: { marginHorizontal: 4, paddingHorizontal: px(theme.gridGutter) },
     text: { ...theme.fonts.mediumTitle, color: theme.tabTextColor },
     textSelected: { color: theme.tabTextColorSelected },
   });
@@ -73,7 +74,12 @@ export function Tab({
       accessibilityState={{ selected: isSelected }}
       onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)}
       onPress={() => onChange(tabId)}
-      style={[styles.tab, isSelected && styles.tabSelected, !!text && styles.tabWithText, style]}
+      style={[
+        styles.tab,
+        isSelected && styles.tabSelected,
+        text ? styles.tabWithText : styles.tabWithoutText,
+        style,
+      ]}
       testId={testId}
     >
       {children?.(isSelected)}
