@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -21,6 +21,9 @@ const KINDS = {
   [BUTTON_TYPES.PRIMARY]: 'Primary',
 } as const;
 
+/** Below this window width, buttons are tighter, so that three German labels fit in a row. */
+const COMPACT_BELOW = 380;
+
 const createStyles = (theme: Theme) => {
   const [paddingVertical, paddingHorizontal] = theme.buttonPadding.split(' ').map(px);
   return StyleSheet.create({
@@ -35,6 +38,8 @@ const createStyles = (theme: Theme) => {
       paddingHorizontal,
       paddingVertical,
     },
+    buttonCompact: { paddingHorizontal: 11 },
+    labelCompact: { fontSize: theme.fonts.regularBody.fontSize },
     label: { ...theme.fonts.smallTitleRegular, flexShrink: 1, textAlign: 'center' },
   });
 };
@@ -51,19 +56,30 @@ export function StyledButton({
 }: StyledButtonProps) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
+  const isCompact = useWindowDimensions().width < COMPACT_BELOW;
   if (!children) return null;
   const themeKey = `button${KINDS[buttonType]}${disabled ? 'Disabled' : ''}` as const;
   return (
     <Touchable
       {...props}
       disabled={disabled}
-      style={[styles.button, { backgroundColor: theme[`${themeKey}BackgroundColor`] }, style]}
+      style={[
+        styles.button,
+        isCompact && styles.buttonCompact,
+        { backgroundColor: theme[`${themeKey}BackgroundColor`] },
+        style,
+      ]}
       testId={testId}
     >
       <Text
         {...getTestId(`${testId}-is-${disabled ? 'disabled' : 'enabled'}`)}
         numberOfLines={numberOfLines}
-        style={[styles.label, { color: theme[`${themeKey}TextColor`] }, textStyle]}
+        style={[
+          styles.label,
+          isCompact && styles.labelCompact,
+          { color: theme[`${themeKey}TextColor`] },
+          textStyle,
+        ]}
       >
         {children}
       </Text>
