@@ -31,7 +31,7 @@ function Body({ objectEvent, searchTerm, showObjectLabel }: BodyProps) {
   return (
     <>
       <View style={styles.titleLine}>
-        <StyledListItemTitle numberOfLines={1} searchTerm={searchTerm}>
+        <StyledListItemTitle numberOfLines={2} searchTerm={searchTerm}>
           {localize(formatObjectEventMessage, objectEvent)}
         </StyledListItemTitle>
         <StyledListItemText numberOfLines={1} searchTerm={searchTerm} style={styles.time}>
