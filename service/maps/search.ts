@@ -173,6 +173,9 @@ function* matches(words: readonly string[], house: number): Generator<Spot> {
   }
 }
 
+/** Not 1: the fleet's streets all start at the centre of their town. */
+const ANY_HOUSE = 24;
+
 /** Finds the places and streets that match every word. A short number is taken as a house number. */
 export function findPlaces(text: string, limit: number, language: string) {
   const words = fold(text)
@@ -181,7 +184,7 @@ export function findPlaces(text: string, limit: number, language: string) {
   const isHouse = (word: string) => /^\d{1,3}$/.test(word);
   const names = words.filter((word) => !isHouse(word));
   const found: Spot[] = [];
-  for (const spot of names.length ? matches(names, Number(words.find(isHouse) ?? 1)) : []) {
+  for (const spot of names.length ? matches(names, Number(words.find(isHouse) ?? ANY_HOUSE)) : []) {
     if (found.length >= limit) break;
     found.push(spot);
   }

@@ -21,7 +21,10 @@ const TO_VEHICLE = [
   'Bitte danach nach Lübeck fahren.',
   'Tor 4 ist frei.',
   'Rückruf in der Zentrale, danke!',
-  'Order 4711 was cancelled.',
+  'Auftrag 4711 wurde storniert.',
+  'Bitte die Leerpaletten mitnehmen.',
+  'Wann bist du beim Kunden?',
+  'Die Papiere liegen beim Pförtner.',
 ];
 const REPLIES = ['Alles klar, wird gemacht.', 'Verstanden 👍', 'Geht in Ordnung, melde mich dann.'];
 const STATUS_TEXTS = ['Beladen', 'Entladen', 'Leerfahrt'];
@@ -38,7 +41,7 @@ function createConversations({ vehicles, sizes, now, seed }: World): Row[] {
         ? usual
         : Math.ceil((sizes.messages - position) / talkative.length);
     return Array.from({ length: count }, (_, index) => {
-      const time = now - random.between(0, 6.9) * DAY;
+      const time = now - ((count - index - random.between(0, 1)) / count) * 6.9 * DAY;
       const isStatus = random.chance(0.15);
       const isFromVehicle = isStatus || random.chance(0.55);
       const isRead = now - time > 0.5 * DAY || random.chance(0.5);
@@ -52,7 +55,7 @@ function createConversations({ vehicles, sizes, now, seed }: World): Row[] {
         textMessageId: `m${position + 1}-${index + 1}`,
         type: isStatus ? 'TEXT_STATUS' : 'TEXT',
         status: isRead ? 'READ' : isFromVehicle ? 'RECEIVED' : 'SENT',
-        text: isStatus ? '' : cycle(isFromVehicle ? FROM_VEHICLE : TO_VEHICLE, random.whole(0, 99)),
+        text: isStatus ? '' : cycle(isFromVehicle ? FROM_VEHICLE : TO_VEHICLE, position + index),
         ...(isStatus ? { statusText: random.pick(STATUS_TEXTS) } : {}),
         sender: isFromVehicle ? vehicle : dispatcher,
         receiver: isFromVehicle ? dispatcher : vehicle,
