@@ -31,6 +31,11 @@ function drive({ onScreen, page }: Day) {
       if (!(await button.isVisible())) await overflow.click();
       await button.click();
     },
+    /** Waits for the results, since a row that moves under the finger misses its press. */
+    search: async (rowId: string, text: string) => {
+      await find(page, 'searchBar-input').fill(text);
+      await expect(find(page, rowId).filter({ hasNotText: text })).toHaveCount(0);
+    },
     see: async (name: string, testId: string, hasText?: string) => {
       await expect(find(page, testId).filter({ hasText }).first()).toBeVisible();
       await onScreen(name);
@@ -39,11 +44,11 @@ function drive({ onScreen, page }: Day) {
 }
 
 async function checkVehicle(day: Day, vehicle: string) {
-  const { fill, press, see } = drive(day);
+  const { press, search, see } = drive(day);
   await expect(find(day.page, 'map-control-button-fit-map-to-markers')).toBeEnabled();
   await see('map', 'main-map');
   await press('search-button');
-  await fill('searchBar-input', vehicle);
+  await search('objects-list-item', vehicle);
   await see('map-search', 'objects-list-item', vehicle);
   await press('objects-list-item', vehicle);
   await see('map-sheet', 'object-compact-view');
@@ -71,7 +76,7 @@ async function writeToVehicle(day: Day) {
 }
 
 async function createAddress(day: Day) {
-  const { fill, press, see } = drive(day);
+  const { fill, press, search, see } = drive(day);
   await openModule(day.page, 'addresses');
   await see('addresses', 'addresses-list-item');
   await press('floating-action-button');
@@ -81,7 +86,7 @@ async function createAddress(day: Day) {
   await fill('text-input', ADDRESS_NAME, 1);
   await see('address-editor', 'address-edit-location-control');
   await press('address-edit-location-control');
-  await fill('searchBar-input', 'Husum');
+  await search('locations-list-item', 'Husum');
   await see('address-search', 'locations-list-item', 'Husum');
   await press('locations-list-item', 'Husum');
   await see('address-editor-location', 'address-edit-location-control', 'Husum');
@@ -91,10 +96,10 @@ async function createAddress(day: Day) {
 
 async function sendOrder(day: Day, vehicle: string) {
   const { page, service } = day;
-  const { back, fill, press, pressInBar, see } = drive(day);
+  const { back, fill, press, pressInBar, search, see } = drive(day);
   await pressInBar('button-insert-order');
   await press('order-edit-vehicle-control');
-  await fill('searchBar-input', vehicle);
+  await search('objects-list-item', vehicle);
   await see('order-vehicle', 'objects-list-item', vehicle);
   await press('objects-list-item', vehicle);
   await see('order-editor', 'order-edit-vehicle-control', vehicle);
@@ -110,7 +115,7 @@ async function sendOrder(day: Day, vehicle: string) {
 
   await openModule(page, 'orders');
   await see('orders', 'order-list-item');
-  await fill('searchBar-input', 'A-2001');
+  await search('order-list-item', 'A-2001');
   await press('order-list-item', 'A-2001');
   await see('order', 'order-detail-card', ADDRESS_NAME);
   await back();
@@ -122,12 +127,12 @@ async function sendOrder(day: Day, vehicle: string) {
 
 async function resolveAlarm(day: Day) {
   const { page, service } = day;
-  const { back, fill, press, see } = drive(day);
+  const { back, press, search, see } = drive(day);
   const text = 'Laderaumtür geöffnet';
   await service.changeRecord('objectEvents', ALARM_ID, { eventMessage: { text } });
   await openModule(page, 'notifications');
   await see('notifications', 'notifications-list-item');
-  await fill('searchBar-input', text);
+  await search('notifications-list-item', text);
   await press('notifications-list-item', text);
   await see('alarm', 'notification-card', text);
   const resolve = find(page, 'notification-card').getByTestId('button');
@@ -142,10 +147,10 @@ async function resolveAlarm(day: Day) {
 }
 
 async function reviewTrips(day: Day, vehicle: string) {
-  const { back, fill, press, see } = drive(day);
+  const { back, press, search, see } = drive(day);
   await openModule(day.page, 'objects');
   await see('vehicles', 'objects-list-item');
-  await fill('searchBar-input', vehicle);
+  await search('objects-list-item', vehicle);
   await press('objects-list-item', vehicle);
   await press('styled-icon-tab-trips');
   await find(day.page, 'object-details-view').getByTestId('searchBar-filterButton').click();
