@@ -1,8 +1,15 @@
 import { FAMILIES } from '@/navigation/model/families';
-import { getModuleNameFromRouteName } from '@/navigation/model/names';
+import { getModuleNameFromRouteName, NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
-import { getRoutesWithoutScreen, registerScreens } from '@/navigation/model/screens';
+import { hasScreen, registerScreens } from '@/navigation/model/screens';
 import { SCREENS } from './screens';
+
+const ROUTE_NAMES = [...new Set(Object.values(NAVIGATOR_ROUTE_NAMES))];
+
+test('every route has a screen', () => {
+  registerScreens(SCREENS);
+  expect(ROUTE_NAMES.filter((name) => !hasScreen(name))).toEqual([]);
+});
 
 test('a route is in one family at most, and a row has one route per module', () => {
   const rows = Object.values(FAMILIES);
@@ -14,10 +21,7 @@ test('a route is in one family at most, and a row has one route per module', () 
 
 test('one entry gives a screen to every route of its family', () => {
   registerScreens({ objectFilter: SCREENS.objectFilter });
-  const missing = getRoutesWithoutScreen();
-  expect(missing).toContain('objects/main');
-  expect(missing).not.toContain('map/filter');
-  expect(missing).not.toContain('objects/filter');
+  expect(ROUTE_NAMES.filter(hasScreen).sort()).toEqual(['map/filter', 'objects/filter']);
 });
 
 /** Never called: `tsc` fails if one of these mistakes starts to compile. */

@@ -43,8 +43,6 @@ export const getModuleScreens = (moduleName: string): readonly Screen[] =>
 export const hasScreen = (name: string): boolean =>
   screens.some(({ routeName }) => routeName === name);
 
-export const getRoutesWithoutScreen = (): readonly RouteName[] =>
-  ROUTE_NAMES.filter((name) => !hasScreen(name));
 
 export const getLoadedComponent = (load: Load) => components.get(load);
 
