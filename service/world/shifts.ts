@@ -1,6 +1,6 @@
 import { MINUTE } from '../core/clock.ts';
 import { cycle } from '../core/random.ts';
-import type { Unit } from './world.ts';
+import type { Journey } from './journey.ts';
 
 /** A driver's current activity and working time. Durations are in minutes. */
 export interface Shift {
@@ -23,7 +23,7 @@ const STATES_AT_REST = ['PAUSE', 'AVAILABLE', 'OTHER_WORK', 'FREETIME', 'UNKNOWN
 
 interface Seat {
   index: number;
-  unit: Unit | undefined;
+  unit: { journey: Journey | undefined; stoppedAt: number } | undefined;
   role: string;
 }
 

@@ -28,17 +28,3 @@ export function compareStrings(a: unknown, b: unknown): number {
   if (!isValidString(b)) return ARRAY_SORTING.A_BEFORE_B;
   return a === b ? 0 : collator.compare(a.toLowerCase(), b.toLowerCase());
 }
-
-/** Chains comparators; the first non-zero result wins. */
-export function sortBy<Item>(
-  ...comparators: readonly (Comparator<Item> | undefined)[]
-): Comparator<Item> {
-  const chain = comparators.filter((comparator) => comparator !== undefined);
-  return (a, b) => {
-    for (const compare of chain) {
-      const order = compare(a, b);
-      if (order) return order;
-    }
-    return ARRAY_SORTING.NO_ORDER_CHANGE;
-  };
-}

@@ -1,5 +1,5 @@
 import { getPhoneNumber, getPhoneUrl } from '@/platform/phone';
-import { compareNumbers, compareStrings, sortBy } from './comparators';
+import { compareNumbers, compareStrings } from './comparators';
 import { convertToFormUrlEncoded } from './encoders';
 import { arrangeItems, getCounter, getCounterIfFiltered } from './lists';
 import { toLoggable } from './logger';
@@ -17,16 +17,6 @@ test('sorts numbers before non-numbers, and strings case-insensitively', () => {
     '',
     undefined,
   ]);
-  const byGroupThenName = sortBy<{ g: number; n: string }>(
-    (a, b) => compareNumbers(a.g, b.g),
-    (a, b) => compareStrings(a.n, b.n),
-  );
-  const [a, b, c] = [
-    { g: 1, n: 'z' },
-    { g: 2, n: 'a' },
-    { g: 2, n: 'b' },
-  ];
-  expect([c, b, a].sort(byGroupThenName)).toEqual([a, b, c]);
 });
 
 test.each([

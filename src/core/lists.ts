@@ -1,6 +1,6 @@
-import { type Comparator, compareNumbers, compareStrings } from './comparators';
+import { type Comparator, compareStrings } from './comparators';
 import { isNumber, isValidNumber } from './numbers';
-import { isString, isValidString } from './strings';
+import { isValidString } from './strings';
 
 export const isArray = (value: unknown): value is readonly unknown[] => Array.isArray(value);
 
@@ -54,17 +54,8 @@ function change<Item>(
   return compare ? changed.sort(compare) : changed;
 }
 
-export const addOrRemoveNumber = (list: unknown, item: number, sort = true): number[] =>
-  change(toggle, list, item, isNumber, sort && compareNumbers);
-
 export const addOrRemoveString = (list: unknown, item: string, sort = true): string[] =>
   change(toggle, list, item, isValidString, sort && compareStrings);
-
-export const removeNumber = (list: unknown, item: number, sort = true): number[] =>
-  change(without, list, item, isNumber, sort && compareNumbers);
-
-export const removeString = (list: unknown, item: string, sort = true): string[] =>
-  change(without, list, item, isString, sort && compareStrings);
 
 /** A list's counter: "3/10" while a filter hides items, otherwise "10". */
 export function getCounter(filtered: unknown, total: unknown): string {

@@ -20,9 +20,6 @@ export function roundPercent(value: unknown, digits = 2): number {
   return isNumber(rounded) ? Math.min(100, Math.max(0, rounded)) : 0;
 }
 
-export const percentToDegrees = <Value>(value: Value): Value | number =>
-  isNumber(value) ? value * 3.6 : value;
-
 export interface Dms {
   deg: number;
   min: number;

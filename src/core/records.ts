@@ -1,5 +1,3 @@
-import { isString, isValidString } from './strings';
-
 export type Fields = Readonly<Record<string, unknown>>;
 
 export const isRecord = (value: unknown): value is Fields =>
@@ -22,28 +20,6 @@ export function getPath(record: unknown, path: string): unknown {
   }
   return value;
 }
-
-/** Reads a dotted path and trims strings; returns `fallback` for a missing value. */
-export function getObjectProperty(
-  record: unknown = {},
-  path = '',
-  fallback: unknown = '',
-): unknown {
-  if (!isValidString(path)) return fallback;
-  const value = getPath(record, path) ?? fallback;
-  return isString(value) ? value.trim() : value;
-}
-
-export const hasKeyInObject = (
-  record: object | null | undefined,
-  key: PropertyKey | undefined,
-): boolean => record != null && key !== undefined && key in record;
-
-/** For conditional merging: `Object.assign({}, ...insertObjectIf(...))`. */
-export const insertObjectIf = <Item extends object>(
-  condition: unknown,
-  ...records: Item[]
-): (Item | object)[] => (condition ? records : [{}]);
 
 /** Merges objects recursively without mutating them. Other values, including arrays, replace. */
 export function mergeDeep<Base>(base: Base, override: unknown): Base {

@@ -26,10 +26,3 @@ const EMOJI =
   /\p{Extended_Pictographic}|\p{Emoji_Modifier}|\p{Regional_Indicator}|[\u200d\ufe0f\u20e3]/gu;
 
 export const getTextWithoutEmoji = (text: string): string => text.replace(EMOJI, '');
-
-export function generateUuid(): string {
-  return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (letter) => {
-    const digit = Math.floor(Math.random() * 16);
-    return (letter === 'x' ? digit : (digit % 4) + 8).toString(16);
-  });
-}

@@ -20,7 +20,6 @@ export const getBundleId = (): string => Application.applicationId ?? '';
 /** A status bar taller than the classic 24 points implies a notch. */
 export const hasNotch = (): boolean => Constants.statusBarHeight > 24;
 export const isTablet = (): boolean => Device.deviceType === Device.DeviceType.TABLET;
-export const isPad = isTablet;
 
 /** A one-line description of the device, for feedback. */
 export const getDevice = (): string =>

@@ -35,7 +35,6 @@ export const hasNotch = (): boolean => false;
 const MIN_TABLET_SIDE = 600;
 const tablet = Math.min(window.innerWidth, window.innerHeight) >= MIN_TABLET_SIDE;
 export const isTablet = (): boolean => tablet;
-export const isPad = isTablet;
 
 export const getDevice = (): string =>
   `${getBrand()} ${getModel()} - ${getSystemName()} ${getSystemVersion()}`;

@@ -13,6 +13,3 @@ export const PERMISSION_RESULTS = {
   NEVER_ASK_AGAIN: 'never_ask_again',
 } as const;
 export type PermissionResult = ValueOf<typeof PERMISSION_RESULTS>;
-
-export const isPermissionName = (name: unknown): name is PermissionName =>
-  Object.values<unknown>(PERMISSIONS).includes(name);

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { selectAppNetworkIsConnected } from '@/core/state/app';
-import { selectSettingsModuleSelectableTextEnabled } from '@/core/state/settingsModule';
 import { navigationService } from '@/navigation/model/navigationService';
 import { selectThemeObjectToUse } from '@/settings/state/theme';
 import { ThemeContext } from '@/theme/ThemeContext';
-import { TextSelectionContext } from '@/ui/base/SelectableText';
 import { BackContext } from '@/ui/layout/BackContext';
 import { NetworkContext } from '@/ui/layout/OfflineNotice';
 
@@ -13,9 +11,7 @@ import { NetworkContext } from '@/ui/layout/OfflineNotice';
 export const WidgetContextsConnected = ({ children }: { children: ReactNode }) => (
   <ThemeContext value={useSelector(selectThemeObjectToUse)}>
     <NetworkContext value={useSelector(selectAppNetworkIsConnected)}>
-      <TextSelectionContext value={useSelector(selectSettingsModuleSelectableTextEnabled)}>
-        <BackContext value={navigationService.back}>{children}</BackContext>
-      </TextSelectionContext>
+      <BackContext value={navigationService.back}>{children}</BackContext>
     </NetworkContext>
   </ThemeContext>
 );

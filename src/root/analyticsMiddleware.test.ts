@@ -1,5 +1,8 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
-import { changeUseMetricSystem, toggleUseSelectableText } from '@/core/state/settingsModule';
+import {
+  changeUseMetricSystem,
+  toggleDidAskForInitialPermissions,
+} from '@/core/state/settingsModule';
 import { moduleNameChanged } from '@/navigation/state/navigation';
 import { changeSelectedSorting } from '@/objects/state/objectSmartFilter';
 import { analytics } from '@/platform/analytics';
@@ -16,7 +19,7 @@ test('reports tracked settings with their new value, under names of at most 40 c
   for (const action of [
     changeUseMetricSystem(false),
     changeUseMetricSystem(null),
-    toggleUseSelectableText(),
+    toggleDidAskForInitialPermissions(),
     moduleNameChanged('objects'),
     changeSelectedSorting('eta', 0),
   ]) {

@@ -41,7 +41,6 @@ import { legalTermsSlice } from '@/settings/state/legalTerms';
 import { themeSlice } from '@/settings/state/theme';
 import { standstillsSmartFilterSlice } from '@/standstills/state/standstillsSmartFilter';
 import { appUsageSlice } from '@/sync/state/appUsage';
-import { pushSlice } from '@/sync/state/liveChannel';
 import { currentTraceSlice } from '@/trips/state/currentTrace';
 import { traceSmartFilterSlice } from '@/trips/state/traceSmartFilter';
 import { tripSmartFilterSlice } from '@/trips/state/tripSmartFilter';
@@ -83,7 +82,6 @@ export const slices: readonly Slice[] = [
   pushNotificationSettingsSlice,
   pushNotificationStatusSlice,
   pushNotificationWizardSlice,
-  pushSlice,
   rateUsSlice,
   settingsModuleSlice,
   standstillsSmartFilterSlice,

@@ -11,13 +11,13 @@ import {
   selectNavigationMoreMenuItems,
   selectNavigationTabBarItems,
 } from '@/navigation/state/tabs';
-import { isPad } from '@/platform/device';
+import { isTablet } from '@/platform/device';
 import { registerTestModules } from '@/testing/testModules';
 import { TABS } from './tabs';
 
 jest.mock('@/platform/device', () => ({
   ...jest.requireActual('@/platform/device'),
-  isPad: jest.fn(),
+  isTablet: jest.fn(),
 }));
 jest.mock('@/notifications/state/objectEventsCount', () => ({
   selectObjectEventsCountAmount: () => 3,
@@ -49,7 +49,7 @@ const describeTabs = (state: ReturnType<typeof createState>) =>
   `${selectNavigationTabBarItems(state).join(' ')} | ${selectNavigationMoreMenuItems(state).join(' ')}`;
 
 beforeEach(() => {
-  jest.mocked(isPad).mockReturnValue(false);
+  jest.mocked(isTablet).mockReturnValue(false);
   registerTestModules([...ALL, 'more']);
 });
 
@@ -83,7 +83,7 @@ test.each([
 });
 
 test('a tablet has more tabs, and a module without a main screen is offered nowhere', () => {
-  jest.mocked(isPad).mockReturnValue(true);
+  jest.mocked(isTablet).mockReturnValue(true);
   expect(describeTabs(createState())).toBe(
     'map objects messages orders drivers notifications | addresses settings',
   );
@@ -100,7 +100,7 @@ test('the badge of "more" adds up only the modules in its menu', () => {
   expect(selectHighestRdtInfringementLevel(state)).toBe('verySerious');
   expect(selectModuleBadgeCount(state, 'messages')).toBe(2);
   expect(selectModuleBadgeCount(state, 'more')).toBe(4);
-  jest.mocked(isPad).mockReturnValue(true);
+  jest.mocked(isTablet).mockReturnValue(true);
   expect(selectModuleBadgeCount(createState(), 'more')).toBe(0);
 });
 

@@ -112,16 +112,7 @@ export const selectHasViewAddressControlFlag = createSelectPermission(
 export const selectHasInsertAddressControlFlag = createSelectPermission(
   CONTROL_FLAGS.INSERT_ADDRESS,
 );
-export const selectHasDeleteAddressControlFlag = createSelectPermission(
-  CONTROL_FLAGS.DELETE_ADDRESS,
-);
 export const selectHasViewAddressGroupControlFlag = createSelectPermission(
   CONTROL_FLAGS.VIEW_ADDRESS_GROUP,
-);
-export const selectHasEditAddressGroupControlFlag = createSelectPermission(
-  CONTROL_FLAGS.EDIT_ADDRESS_GROUP,
-);
-export const selectHasDeleteAddressGroupControlFlag = createSelectPermission(
-  CONTROL_FLAGS.DELETE_ADDRESS_GROUP,
 );
 export const selectHasAreasControlFlag = createSelectPermission(CONTROL_FLAGS.AREAS);

@@ -17,5 +17,4 @@ export const {
   request: requestRovantaUsers,
   refresh: refreshRovantaUsers,
   selectData: selectRovantaUsersData,
-  selectIsInitialState: selectRovantaUsersIsInitialState,
 } = rovantaUsersResource;

@@ -21,16 +21,11 @@ export function createSelectors<Data = Readonly<Record<string, unknown>>>({
   return {
     selectorForResource,
     selectorForResourceData: createFieldSelector('data'),
-    selectorForResourceEtag: createFieldSelector('etag'),
-    selectorForResourceFetchState: createFieldSelector('fetchState'),
     selectorForResourceIsFetching: (state: State) =>
       selectorForResource(state).fetchState === STATE_FETCH_STATES.FETCHING,
     selectorForResourceIsInitialState: createFieldSelector('isInitialState'),
     /** Whether a full response has arrived. Until then a missing record means nothing. */
     selectorForResourceIsKnown: (state: State) =>
       selectorForResource(state).requestKey !== undefined,
-    selectorForResourceLastModified: createFieldSelector('lastModified'),
-    selectorForResourceRequestKey: createFieldSelector('requestKey'),
   };
 }
-export type ResourceSelectors<Data> = ReturnType<typeof createSelectors<Data>>;

@@ -1,6 +1,5 @@
 import { defineAction } from '../defineAction';
 import { defineSlice } from '../defineSlice';
-import { isEqual } from '../records';
 import { type DataSlice, selectField, withData } from '../sliceData';
 import type { State, ValueOf } from '../types';
 
@@ -14,21 +13,14 @@ export type AppState = ValueOf<typeof APP_STATES>;
 export const APP_MODES = { DARK: 'dark', LIGHT: 'light' } as const;
 export type AppMode = ValueOf<typeof APP_MODES>;
 
-export interface ViewSize {
-  readonly height: number;
-  readonly width: number;
-}
-
 interface AppData {
   readonly appState: AppState;
   readonly isKeyboardVisible: boolean;
   /** The signed-in user's persisted state has been merged into the store. */
   readonly isUserStateRehydrated: boolean;
-  readonly keyboardHeight: number;
   readonly mode: AppMode;
   readonly networkIsConnected: boolean;
   readonly networkType: string;
-  readonly viewSize: ViewSize;
 }
 
 export const changeAppMode = defineAction('app/CHANGE_APP_MODE', (mode: AppMode) => ({ mode }));
@@ -58,13 +50,6 @@ export const changeIsKeyboardVisible = defineAction(
   'app/CHANGE_IS_KEYBOARD_VISIBLE',
   (isKeyboardVisible: boolean) => ({ isKeyboardVisible }),
 );
-export const changeKeyboardHeight = defineAction(
-  'app/CHANGE_KEYBOARD_HEIGHT',
-  (keyboardHeight: number) => ({ keyboardHeight }),
-);
-export const changeViewSize = defineAction('app/CHANGE_VIEW_SIZE', (viewSize: ViewSize) => ({
-  viewSize,
-}));
 export const rehydrateAppUserState = defineAction(
   'app/REHYDRATE_USER_STATE',
   (rehydratedUserState: State) => ({ rehydratedUserState }),
@@ -85,11 +70,9 @@ export const appSlice = defineSlice<DataSlice<AppData>>({
       appState: APP_STATES.INACTIVE,
       isKeyboardVisible: false,
       isUserStateRehydrated: false,
-      keyboardHeight: 0,
       mode: APP_MODES.LIGHT,
       networkIsConnected: false,
       networkType: 'none',
-      viewSize: { height: 0, width: 0 },
     },
   },
   handlers: (on) => [
@@ -106,14 +89,9 @@ export const appSlice = defineSlice<DataSlice<AppData>>({
     on(changeIsKeyboardVisible, (app, { isKeyboardVisible }) =>
       withData(app, { isKeyboardVisible }),
     ),
-    on(changeKeyboardHeight, (app, { keyboardHeight }) => withData(app, { keyboardHeight })),
-    on(changeViewSize, (app, { viewSize }) =>
-      isEqual(viewSize, app.data.viewSize) ? app : withData(app, { viewSize }),
-    ),
   ],
 });
 
-export const isLandscapeMode = ({ height, width }: ViewSize): boolean => height < width;
 export const isValidAppMode = (value: unknown): value is AppMode =>
   Object.values<unknown>(APP_MODES).includes(value);
 export const isValidAppState = (value: unknown): value is AppState =>
@@ -121,13 +99,11 @@ export const isValidAppState = (value: unknown): value is AppState =>
 
 export const selectAppState = selectField(appSlice, 'appState');
 export const selectAppIsKeyboardVisible = selectField(appSlice, 'isKeyboardVisible');
-export const selectAppKeyboardHeight = selectField(appSlice, 'keyboardHeight');
 export const selectAppMode = selectField(appSlice, 'mode');
 export const selectAppModeIsDark = (state: State) => selectAppMode(state) === APP_MODES.DARK;
 export const selectAppNetworkIsConnected = selectField(appSlice, 'networkIsConnected');
 export const selectAppNetworkType = selectField(appSlice, 'networkType');
 export const selectIsUserStateRehydrated = selectField(appSlice, 'isUserStateRehydrated');
-export const selectAppViewSize = selectField(appSlice, 'viewSize');
 
 /** The slice after a sign-out: the next user's state has yet to be rehydrated. */
 export const selectAppCache = (state: State) =>

@@ -3,7 +3,6 @@ import { createModuleState } from '../resource/createModuleState';
 interface SettingsModuleData {
   /** The user has responded to the consent dialog of the first start. */
   readonly didAskForInitialPermissions: boolean;
-  readonly enableSelectableText: boolean;
   /** A `FuelEfficiencyUnitKey`; `null` follows the locale. */
   readonly fuelEfficiencyUnitKey: string | null;
   /** Consent to analytics, applied by `analyticsConsentSaga`. */
@@ -20,7 +19,6 @@ const settingsModule = createModuleState<SettingsModuleData>({
   name: 'settingsModule',
   initialData: {
     didAskForInitialPermissions: false,
-    enableSelectableText: true,
     fuelEfficiencyUnitKey: null,
     isPrivacyPolicyAccepted: false,
     useMetricSystem: null,
@@ -39,10 +37,6 @@ export const toggleIsPrivacyPolicyAccepted = settingsModule.createToggle('isPriv
 export const toggleDidAskForInitialPermissions = settingsModule.createToggle(
   'didAskForInitialPermissions',
 );
-export const toggleUseSelectableText = settingsModule.createToggle(
-  'enableSelectableText',
-  'TOGGLE_USE_SELECTABLE_TEXT',
-);
 
 export const selectDidAskForInitialPermissions = settingsModule.createSelect(
   'didAskForInitialPermissions',
@@ -50,6 +44,4 @@ export const selectDidAskForInitialPermissions = settingsModule.createSelect(
 export const selectIsPrivacyPolicyAccepted = settingsModule.createSelect('isPrivacyPolicyAccepted');
 export const selectSettingsModuleFuelEfficiencyUnitKey =
   settingsModule.createSelect('fuelEfficiencyUnitKey');
-export const selectSettingsModuleSelectableTextEnabled =
-  settingsModule.createSelect('enableSelectableText');
 export const selectSettingsModuleUseMetricSystem = settingsModule.createSelect('useMetricSystem');

@@ -13,19 +13,6 @@ export interface ClosedInterval {
   end: string;
 }
 
-export const DURATION_PERIODS = {
-  DAY: 'day',
-  DAYS: 'days',
-  HOURS: 'hours',
-  ISO_WEEK: 'isoWeek',
-  MINUTES: 'minutes',
-  MONTHS: 'months',
-  SECONDS: 'seconds',
-  WEEKS: 'weeks',
-  YEAR: 'year',
-  YEARS: 'years',
-} as const;
-
 const ofDays = (start: Moment, end: Moment = start): ClosedInterval => ({
   start: start.startOf('day').toISOString(),
   end: end.endOf('day').toISOString(),

@@ -22,25 +22,6 @@ export type Locale = ValueOf<typeof AVAILABLE_LOCALES>;
 export const LOCALES: readonly Locale[] = Object.values(AVAILABLE_LOCALES);
 export const DEFAULT_LOCALE = AVAILABLE_LOCALES.EN_GB;
 
-export const AVAILABLE_COUNTRY_CODES = {
-  CZ: 'CZ',
-  DK: 'DK',
-  DE: 'DE',
-  GB: 'GB',
-  US: 'US',
-  ES: 'ES',
-  FR: 'FR',
-  HU: 'HU',
-  IT: 'IT',
-  NL: 'NL',
-  PL: 'PL',
-  PT: 'PT',
-  SE: 'SE',
-} as const;
-export type CountryCode = ValueOf<typeof AVAILABLE_COUNTRY_CODES>;
-
-export const DEFAULT_COUNTRY_CODE = AVAILABLE_COUNTRY_CODES.GB;
-
 const IMPERIAL_LOCALES: readonly Locale[] = [AVAILABLE_LOCALES.EN_GB, AVAILABLE_LOCALES.EN_US];
 
 export const isValidLocale = (locale: unknown): locale is Locale =>

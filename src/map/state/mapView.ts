@@ -11,7 +11,7 @@ import {
 import { isValidNumber } from '@/core/numbers';
 import { createModuleState } from '@/core/resource/createModuleState';
 import type { State } from '@/core/types';
-import { isAndroid, isPad } from '@/platform/device';
+import { isAndroid, isTablet } from '@/platform/device';
 import type { MapCamera, MapRegion } from '@/platform/map/types';
 import {
   MARKER_SETTING_COLOR_OPTIONS,
@@ -61,7 +61,7 @@ const mapView = createModuleState<MapViewData>({
     markerSettingColorLabel: MARKER_SETTING_COLOR_OPTIONS.SAME_AS_POINTS,
     markerSettingColorPoints: MARKER_SETTING_COLORS.CYAN,
     markerSettingLabel: MARKER_SETTING_LABELS.LABEL_NUMBER_AND_NAME,
-    markerSettingPoint: isPad()
+    markerSettingPoint: isTablet()
       ? MARKER_SETTING_POINTS.POINTS_AND_LABELS
       : MARKER_SETTING_POINTS.POINTS_ONLY,
     provider: isAndroid() ? MAP_PROVIDERS.GOOGLE : MAP_PROVIDERS.APPLE,

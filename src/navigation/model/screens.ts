@@ -43,7 +43,6 @@ export const getModuleScreens = (moduleName: string): readonly Screen[] =>
 export const hasScreen = (name: string): boolean =>
   screens.some(({ routeName }) => routeName === name);
 
-
 export const getLoadedComponent = (load: Load) => components.get(load);
 
 export async function loadComponent(load: Load): Promise<void> {

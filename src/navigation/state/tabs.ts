@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { filterUniqueArray } from '@/core/lists';
 import type { State } from '@/core/types';
-import { isPad } from '@/platform/device';
+import { isTablet } from '@/platform/device';
 import { getTab, isRegisteredModule } from '../model/tabs';
 import { _selectNavigationSelectedSorting, NAVIGATION_SORTINGS_DEFAULT_ORDER } from './navigation';
 
@@ -32,7 +32,7 @@ export const selectNavigationSelectedSorting = createSelector(
 );
 
 /** How many modules get their own tab; the rest go into the "more" menu. */
-export const getTabBarButtonCount = (): number => (isPad() ? 6 : 4);
+export const getTabBarButtonCount = (): number => (isTablet() ? 6 : 4);
 
 export const selectNavigationTabBarItems = createSelector(
   [selectNavigationSelectedSorting],

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { changeViewSize } from '@/core/state/app';
+import { useSelector } from 'react-redux';
 import { useFocusOnReturn } from '@/platform/focusOnReturn';
 import { HIDDEN_SCREEN_STYLE } from '@/platform/hiddenScreens';
 import { setNavigationBar, setStatusBar } from '@/platform/systemBars';
@@ -47,7 +46,6 @@ function useSystemBars(isFocused: boolean, hasLightBars: boolean): void {
 
 function Frame({ isFocused, params, screen }: NavigatorScreenProps & { isFocused: boolean }) {
   const styles = useStyles(createStyles);
-  const dispatch = useDispatch();
   const isTabBarVisible = useSelector(selectNavigationIsBottomTabBarVisible);
   const hasLightBars = LIGHT_MODULES.includes(getModuleNameFromRouteName(screen.routeName));
   useSystemBars(isFocused, hasLightBars);
@@ -56,10 +54,6 @@ function Frame({ isFocused, params, screen }: NavigatorScreenProps & { isFocused
   return (
     <View
       {...getTestId(screen.testId)}
-      onLayout={({ nativeEvent }) => {
-        const { height, width } = nativeEvent.layout;
-        dispatch(changeViewSize({ height, width }));
-      }}
       ref={focusRef}
       style={[
         styles.frame,

@@ -76,7 +76,6 @@ export interface ObjectFilterChoices {
   readonly assetGroupSearchTerm: string;
   readonly filters: Readonly<Partial<Record<ObjectFilterType, boolean>>>;
   /** Whether the filter screen is open. */
-  readonly isVisible: boolean;
   readonly listAppearances: Partial<ListAppearances>;
   /** Sorted. May include the ids of the two pseudo groups for ungrouped objects. */
   readonly objectGroupIds: readonly string[];
@@ -94,7 +93,6 @@ export interface ObjectFilterChoices {
 export const INITIAL_STATE_BY_MODULE: ObjectFilterChoices = {
   assetGroupSearchTerm: '',
   filters: {},
-  isVisible: false,
   listAppearances: OBJECT_SMART_FILTER_LIST_APPEARANCES_DEFAULTS,
   objectGroupIds: [],
   objectGroupsIsVisible: false,

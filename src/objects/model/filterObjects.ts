@@ -17,8 +17,7 @@ import {
   UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
 } from './objectGroups';
 import {
-  isAssetPositionStatusMoving,
-  isVehiclePositionStatusDriving,
+  isObjectPositionStatusMoving,
   isVehiclePositionStatusParking,
   isVehiclePositionStatusParkingInactive,
 } from './positionStatus';
@@ -32,7 +31,7 @@ interface Facet {
 }
 
 function getVehicleStatus(object: EnrichedObject): ObjectFilterType {
-  if (isVehiclePositionStatusDriving(object)) return TYPES.VEHICLE_STATUS_DRIVING;
+  if (isObjectPositionStatusMoving(object)) return TYPES.VEHICLE_STATUS_DRIVING;
   if (isVehiclePositionStatusParking(object)) return TYPES.VEHICLE_STATUS_STANDSTILL_IGN_ON;
   if (isVehiclePositionStatusParkingInactive(object)) {
     return TYPES.VEHICLE_STATUS_STANDSTILL_IGN_OFF;
@@ -83,7 +82,7 @@ const ASSET_FACETS: readonly Facet[] = [
   {
     types: [TYPES.ASSET_STATUS_MOVING, TYPES.ASSET_STATUS_STANDSTILL],
     getType: (object) =>
-      isAssetPositionStatusMoving(object)
+      isObjectPositionStatusMoving(object)
         ? TYPES.ASSET_STATUS_MOVING
         : TYPES.ASSET_STATUS_STANDSTILL,
   },

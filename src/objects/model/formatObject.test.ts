@@ -2,7 +2,7 @@ import { configureIntl } from '@/intl/model/configureIntl';
 import type { MaybeObject } from './enrichedObject';
 import { formatObjectDestination, formatObjectPositionStatus } from './formatObject';
 import {
-  showDrivingIcon,
+  isObjectPositionStatusMoving,
   showParkingIcon,
   showParkingInactiveIcon,
   showSleepingLettersIcon,
@@ -63,7 +63,7 @@ test('the destination includes the ETA and requires the position permission', ()
 });
 
 const icons = {
-  driving: showDrivingIcon,
+  driving: isObjectPositionStatusMoving,
   parking: showParkingIcon,
   parkingInactive: showParkingInactiveIcon,
   sleeping: showSleepingLettersIcon,

@@ -17,7 +17,7 @@ import {
   getObjectNumber,
   getObjectSpeed,
 } from './objectGetters';
-import { isVehiclePositionStatusDriving } from './positionStatus';
+import { isObjectPositionStatusMoving } from './positionStatus';
 import { getObjectTime, shouldHideObjectDestination } from './stealth';
 
 const { MDASH } = HTML_ENTITIES;
@@ -60,7 +60,7 @@ export function formatObjectSpeed(
   minimumSpeed = 10,
 ): string {
   const speed = getObjectSpeed(object);
-  const isDriving = isVehicle(object) && isVehiclePositionStatusDriving(object);
+  const isDriving = isVehicle(object) && isObjectPositionStatusMoving(object);
   return isDriving && isValidNumber(speed) && speed > minimumSpeed
     ? `(${formatSpeed(speed)})`
     : fallback;

@@ -1,8 +1,6 @@
 import type { Theme } from '@/theme/defaultTheme';
 import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
 
-export const OBJECT_AVAILABILITY_STATUSES = ObjectAvailabilityStatus;
-
 /** Lowest first. */
 export const OBJECT_AVAILABILITY_STATUS_SORT_ORDER: readonly string[] = [
   ObjectAvailabilityStatus.NOT_AVAILABLE,

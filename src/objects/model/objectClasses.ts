@@ -15,10 +15,6 @@ export const OBJECT_CLASS_SORT_ORDER: readonly string[] = [
   OBJECT_CLASS.VEHICLE,
 ];
 
-export const isEquipment = (object: MaybeObject): boolean =>
-  getObjectClass(object) === OBJECT_CLASS.EQUIPMENT;
-export const isMachinery = (object: MaybeObject): boolean =>
-  getObjectClass(object) === OBJECT_CLASS.MACHINERY;
 export const isTrailer = (object: MaybeObject): boolean =>
   getObjectClass(object) === OBJECT_CLASS.TRAILER;
 

@@ -20,8 +20,6 @@ const createTextGetter =
 export const getObjectIds = (objects: readonly EnrichedObject[]): readonly string[] =>
   objects.map(({ objectId }) => objectId);
 
-const NO_FLAGS: readonly string[] = [];
-
 export const getObjectDestination = createTextGetter('destination');
 export const getObjectLicensePlate = createTextGetter('licensePlate');
 export const getObjectName = createTextGetter('name');
@@ -29,27 +27,18 @@ export const getObjectNumber = createTextGetter('number');
 
 export const getObjectClass = createGetter('objectClass', '');
 export const getObjectColor = createGetter('color', '');
-export const getObjectControlFlags = createGetter('controlFlags', NO_FLAGS);
 export const getObjectCourse = createGetter('course', undefined);
-export const getObjectDestinationPosition = createGetter('destinationPosition', undefined);
 export const getObjectEta = createGetter('eta', '');
 export const getObjectIgnitionOn = createGetter('ignitionOn', false);
 export const getObjectImageId = createGetter('imageId', undefined);
 export const getObjectIsInactive = createGetter('isInactive', true);
 export const getObjectLastGpsTime = createGetter('lastGpsTime', '');
-export const getObjectLinkDeviceType = createGetter('linkDeviceType', '');
 export const getObjectLogbookMode = createGetter('logbookMode', LogBookModes.UNKNOWN);
-export const getObjectObjectId = createGetter('objectId', '');
-export const getObjectPosition = createGetter('position', undefined);
 export const getObjectSpeed = createGetter('speed', 0);
 export const getObjectStandStill = createGetter('standStill', true);
 export const getObjectStandstillMsgTime = createGetter('standstillMsgTime', '');
 export const getObjectStealthMode = createGetter('stealthMode', '');
 export const getObjectStealthModeMsgTime = createGetter('stealthModeMsgTime', '');
-export const getObjectTelematicDeviceBatteryLevelPercentage = createGetter(
-  'telematicDeviceBatteryLevelPercentage',
-  0,
-);
 export const getObjectType = createGetter('type', '');
 
 export const isValidObjectPosition = (object: MaybeObject): boolean =>

@@ -2,7 +2,7 @@ import { translate } from '@/intl/model/translate';
 import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
 import type { EnrichedObject } from './enrichedObject';
 import { isAsset, isTpmsAsset } from './objectClasses';
-import { isAssetPositionStatusMoving } from './positionStatus';
+import { isObjectPositionStatusMoving } from './positionStatus';
 
 const AVAILABILITY_KEYS = new Map<string, string>([
   [ObjectAvailabilityStatus.AVAILABLE, 'mdx_available'],
@@ -15,7 +15,7 @@ export function getObjectHeaderSubline(object: EnrichedObject | undefined): stri
   if (!object || isTpmsAsset(object)) return '';
   if (isAsset(object)) {
     return translate(
-      isAssetPositionStatusMoving(object) ? 'mdx_asset-status-moving' : 'mdx_standstill',
+      isObjectPositionStatusMoving(object) ? 'mdx_asset-status-moving' : 'mdx_standstill',
     );
   }
   const key = object.isInactive

@@ -8,7 +8,7 @@ const isActive = (object: MaybeObject): object is NonNullable<MaybeObject> =>
   object?.isInactive === false;
 
 /** An active vehicle is in exactly one of the following three states. */
-export const isVehiclePositionStatusDriving = (object: MaybeObject): boolean =>
+export const isObjectPositionStatusMoving = (object: MaybeObject): boolean =>
   isActive(object) && !!object.ignitionOn && !(object.standStill ?? true);
 /** Stationary with the ignition on. */
 export const isVehiclePositionStatusParking = (object: MaybeObject): boolean =>
@@ -17,12 +17,9 @@ export const isVehiclePositionStatusParking = (object: MaybeObject): boolean =>
 export const isVehiclePositionStatusParkingInactive = (object: MaybeObject): boolean =>
   isActive(object) && !object.ignitionOn;
 
-export const isObjectPositionStatusMoving = isVehiclePositionStatusDriving;
-
 /** An asset is either moving or at a standstill. Inactive assets count as at a standstill. */
-export const isAssetPositionStatusMoving = isObjectPositionStatusMoving;
 export const isAssetPositionStatusStandstill = (object: MaybeObject): boolean =>
-  !isAssetPositionStatusMoving(object);
+  !isObjectPositionStatusMoving(object);
 
 /**
  * The first of these predicates that holds picks the status icon. Unknown objects show as asleep.
@@ -35,8 +32,6 @@ export const showParkingInactiveIcon = (object: MaybeObject): boolean =>
     : isVehiclePositionStatusParkingInactive(object);
 export const showParkingIcon = (object: MaybeObject): boolean =>
   !isAsset(object) && isVehiclePositionStatusParking(object);
-export const showDrivingIcon = (object: MaybeObject, hide = false): boolean =>
-  !hide && isObjectPositionStatusMoving(object);
 
 /** The rotation of the driving icon. */
 export const getDegreeFromCourse = (course: unknown): number =>

@@ -7,7 +7,7 @@ import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
 import { selectObjectsModuleHeader } from '../state/filteredObjectsCounts';
-import { resetObjectSmartFilter, showObjectSmartFilterIsVisible } from '../state/objectSmartFilter';
+import { resetObjectSmartFilter } from '../state/objectSmartFilter';
 import { selectObjectSmartFilterShowFilterActive } from '../state/objectSmartFilterActive';
 import { selectObjectsLoadState } from '../state/objectsLoadState';
 import {
@@ -32,10 +32,7 @@ function ObjectsSearchBarConnected() {
     <SearchBar
       defaultValue={useSelector(selectObjectsModuleSearchTerm)}
       onChangeSearchTerm={(searchTerm) => dispatch(changeObjectsModuleSearchTerm(searchTerm))}
-      onShowSmartFilterScreen={() => {
-        dispatch(showObjectSmartFilterIsVisible());
-        navigationService.navigate('objectFilter');
-      }}
+      onShowSmartFilterScreen={() => navigationService.navigate('objectFilter')}
       showFilterActive={useSelector(selectObjectSmartFilterShowFilterActive)}
     />
   );

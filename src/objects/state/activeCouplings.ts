@@ -16,11 +16,8 @@ export const activeCouplingsResource = defineResource({
   live: { modules: ['map', 'objects'] },
 });
 
-export const {
-  refresh: refreshActiveCouplings,
-  selectData: selectActiveCouplingsData,
-  selectIsInitialState: selectActiveCouplingsIsInitialState,
-} = activeCouplingsResource;
+export const { refresh: refreshActiveCouplings, selectData: selectActiveCouplingsData } =
+  activeCouplingsResource;
 
 /** The partners of each coupled object. */
 export const selectActiveCouplingsByObjectId = createSelector(

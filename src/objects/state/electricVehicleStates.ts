@@ -16,7 +16,6 @@ export const electricVehicleStatesResource = defineResource({
 
 export const {
   request: requestElectricVehicleStates,
-  refresh: refreshElectricVehicleStates,
   selectData: selectElectricVehicleStatesData,
 } = electricVehicleStatesResource;
 

@@ -1,4 +1,3 @@
-import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { objectAvailabilityPropType } from '@/vocabulary/objectAvailability';
@@ -19,9 +18,3 @@ export const {
   refresh: refreshObjectAvailabilities,
   selectData: selectObjectAvailabilitiesData,
 } = objectAvailabilitiesResource;
-
-/** Empty if the service reports none. */
-export const createSelectObjectAvailabilityStatusByObjectId =
-  (objectId: string) =>
-  (state: State): string =>
-    selectObjectAvailabilitiesData(state)[objectId]?.availabilityStatus ?? '';

@@ -51,12 +51,6 @@ export const changeSelectedSorting = filter.createSortingChange(
   OBJECT_SMART_FILTER_SORTINGS_DEFAULT_ORDER,
 );
 export const changeSelectedTabId = filter.createChange('selectedTabId');
-export const toggleObjectSmartFilterIsVisible = filter.createToggle(
-  'isVisible',
-  'TOGGLE_VISIBILITY',
-);
-export const showObjectSmartFilterIsVisible = () => toggleObjectSmartFilterIsVisible(true);
-export const hideObjectSmartFilterIsVisible = () => toggleObjectSmartFilterIsVisible(false);
 export const toggleObjectSmartFilterObjectGroups = filter.createToggle(
   'objectGroupsIsVisible',
   'TOGGLE_OBJECT_GROUPS',
@@ -66,14 +60,13 @@ export const toggleShowAssets = filter.createToggle('showAssets');
 export const toggleShowVehicles = filter.createToggle('showVehicles');
 /** Leaves the user on the screen they are on. */
 export const resetObjectSmartFilter = filter.createReset({
-  keep: ['isVisible', 'objectGroupsIsVisible', 'section'],
+  keep: ['objectGroupsIsVisible', 'section'],
 });
 
 export const selectObjectSmartFilterData = filter.selectChoices;
 export const selectObjectSmartFilterAssetGroupSearchTerm =
   filter.createSelect('assetGroupSearchTerm');
 export const selectObjectSmartFilterFilters = filter.createSelect('filters');
-export const selectObjectSmartFilterIsVisible = filter.createSelect('isVisible');
 export const selectObjectSmartFilterObjectGroupIds = filter.createSelect('objectGroupIds');
 export const selectObjectSmartFilterObjectGroupsIsVisible =
   filter.createSelect('objectGroupsIsVisible');

@@ -1,9 +1,5 @@
 import { createModuleState } from '@/core/resource/createModuleState';
-import type { State } from '@/core/types';
-import type { EnrichedObject } from '../model/enrichedObject';
 import { OBJECT_DETAILS_TABS, type ObjectDetailsTab } from '../model/objectDetailsTabs';
-import { getObjectByObjectId } from '../model/objectGetters';
-import { selectObjectsData } from './enrichedObjects';
 
 export interface ObjectsModuleData {
   readonly searchTerm: string;
@@ -44,7 +40,6 @@ export const changeObjectsModuleSelectedTripId = objectsModule.createChange('sel
 export const resetObjectsModuleSelectedEventId = () => changeObjectsModuleSelectedEventId('');
 export const resetObjectsModuleSelectedObjectId = () => changeObjectsModuleSelectedObjectId('');
 export const resetObjectsModuleSelectedOrderId = () => changeObjectsModuleSelectedOrderId('');
-export const resetObjectsModuleSelectedTireId = () => changeObjectsModuleSelectedTireId('');
 export const resetObjectsModuleSelectedTripId = () => changeObjectsModuleSelectedTripId('');
 
 export const selectObjectsModuleSearchTerm = objectsModule.createSelect('searchTerm');
@@ -54,6 +49,3 @@ export const selectObjectsModuleSelectedOrderId = objectsModule.createSelect('se
 export const selectObjectsModuleSelectedTabId = objectsModule.createSelect('selectedTabId');
 export const selectObjectsModuleSelectedTireId = objectsModule.createSelect('selectedTireId');
 export const selectObjectsModuleSelectedTripId = objectsModule.createSelect('selectedTripId');
-
-export const selectObjectsModuleSelectedObject = (state: State): EnrichedObject | undefined =>
-  getObjectByObjectId(selectObjectsData(state), selectObjectsModuleSelectedObjectId(state));

@@ -1,5 +1,4 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
 import { useTheme } from '@/theme/ThemeContext';
@@ -15,25 +14,17 @@ import {
   showParkingInactiveIcon,
   showSleepingLettersIcon,
 } from '../model/positionStatus';
-import { createSelectObjectByObjectId } from '../state/enrichedObjects';
 
 type ColorKey = 'drivingDirectionIconFill' | 'parkingIconFill' | 'parkingInactiveIconFill';
 
-interface StatusIconOptions {
+interface ObjectPositionStatusIconProps {
   /** Overrides the theme colours of the same names. */
   colors?: Partial<Pick<Theme, ColorKey>>;
   /** Renders nothing for a moving object, for callers that show its course another way. */
   hideCourse?: boolean;
+  object: MaybeObject;
   size?: string;
   style?: StyleProp<ViewStyle>;
-}
-
-interface ObjectPositionStatusIconProps extends StatusIconOptions {
-  object: MaybeObject;
-}
-
-interface ObjectPositionStatusIconConnectedProps extends StatusIconOptions {
-  objectId: string;
 }
 
 function getStatusIcon(object: MaybeObject) {
@@ -88,12 +79,4 @@ export function ObjectPositionStatusIcon({
       />
     </View>
   );
-}
-
-export function ObjectPositionStatusIconConnected({
-  objectId,
-  ...look
-}: ObjectPositionStatusIconConnectedProps) {
-  const object = useSelector(createSelectObjectByObjectId(objectId));
-  return <ObjectPositionStatusIcon {...look} object={object} />;
 }

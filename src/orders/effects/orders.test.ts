@@ -6,10 +6,9 @@ import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import { getOrdersRequest } from '../model/ordersRequest';
 import {
-  cancelOrder,
+  changeOrder,
   createSelectOrderByOrderId,
   createSelectOrderLoadStatus,
-  deleteOrder,
   ordersResource,
   refreshOrderByOrderId,
   refreshOrders,
@@ -119,8 +118,8 @@ test('writes to different orders run side by side, and a double tap sends once',
   const actions = [
     sendOrder('a'),
     sendOrder('a'),
-    cancelOrder('b'),
-    ...['c', 'd'].map(deleteOrder),
+    changeOrder('b', 'cancel'),
+    ...['c', 'd'].map((id) => changeOrder(id, 'delete')),
   ];
   for (const action of actions) store.dispatch(action);
   await settle();
@@ -137,10 +136,10 @@ test('writes to different orders run side by side, and a double tap sends once',
 test.each([
   [sendOrder('a'), 'UNSENT', 'cvl_an_error_occurred'],
   [sendOrder('a'), 'RECEIVED', ''],
-  [cancelOrder('a'), 'READ', 'cvl_an_error_occurred'],
-  [cancelOrder('a'), 'CANCELLED', ''],
-  [deleteOrder('a'), 'UNSENT', 'cvl_an_error_occurred'],
-  [deleteOrder('a'), undefined, ''],
+  [changeOrder('a', 'cancel'), 'READ', 'cvl_an_error_occurred'],
+  [changeOrder('a', 'cancel'), 'CANCELLED', ''],
+  [changeOrder('a', 'delete'), 'UNSENT', 'cvl_an_error_occurred'],
+  [changeOrder('a', 'delete'), undefined, ''],
 ])('after %j lost its response, an order found %s toasts "%s"', async (action, state, toast) => {
   service.mockRejectedValueOnce(new TypeError('Network request failed'));
   respond(createOrder('a', state), state ? 200 : 404);

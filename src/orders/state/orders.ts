@@ -16,7 +16,6 @@ export const requestOrdersByOrderIds = defineAction(
   'orders/FETCH_ORDERS_BY_ORDER_IDS_SAGA',
   (orderIds: readonly string[]) => ({ orderIds }),
 );
-export const requestOrderByOrderId = (orderId: string) => requestOrdersByOrderIds([orderId]);
 
 /** Fetches the order even if it is known. */
 export const refreshOrderByOrderId = defineAction(
@@ -37,8 +36,6 @@ export const changeOrder = defineAction(
   'orders/CHANGE_ORDER_SAGA',
   (orderId: string, change: OrderChange) => ({ change, orderId }),
 );
-export const cancelOrder = (orderId: string) => changeOrder(orderId, 'cancel');
-export const deleteOrder = (orderId: string) => changeOrder(orderId, 'delete');
 export const sendOrder = (orderId: string) => changeOrder(orderId, 'send');
 
 interface ExtraState {

@@ -39,13 +39,3 @@ export const RESPONSE_STATUS_CODES = {
   INTERNAL_SERVER_ERROR: 500,
   SERVICE_UNAVAILABLE: 503,
 } as const;
-
-/** Defaults for requests to third-party services (geocoding, charging stations). */
-export const DEFAULT_FETCH_OPTIONS = {
-  headers: {
-    [FETCH_HEADERS.ACCEPT_ENCODING]: 'gzip',
-    [FETCH_HEADERS.ACCEPT]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON,
-  },
-  method: FETCH_METHODS.GET,
-  mode: 'cors',
-} as const;

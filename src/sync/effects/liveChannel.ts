@@ -28,7 +28,7 @@ import {
   type LiveChange,
   PUSH_PROTOCOL,
 } from '../model/liveChanges';
-import { initiatePush, pushClosed, pushOpened, refreshPush, stopPush } from '../state/liveChannel';
+import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
 import { refreshLoadedResources } from './refresh';
 
 /** Changes are collected for this long, so that a busy fleet rarely re-renders the screens. */
@@ -137,7 +137,6 @@ function* connectionSaga(resources: readonly Resource[], stream: Stream) {
       const event = yield* take(events);
       switch (event.name) {
         case 'connect': {
-          yield* put(pushOpened());
           const wanted = yield* select(selectWanted, resources);
           const schedules = buildPushSchedules(wanted);
           if (wanted.length > 0) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
@@ -166,7 +165,6 @@ function* connectionSaga(resources: readonly Resource[], stream: Stream) {
         case 'disconnect':
           // If applied after the next refresh, they would overwrite fresher responses.
           yield* applyWaiting();
-          yield* put(pushClosed());
           if (isAccessTokenExpired(yield* select(selectAuthData)))
             yield* put(refreshAuthorization());
           break;
@@ -176,7 +174,6 @@ function* connectionSaga(resources: readonly Resource[], stream: Stream) {
     events.close();
     // The next connection does not resend these changes.
     yield* applyWaiting();
-    yield* put(pushClosed());
   }
 }
 

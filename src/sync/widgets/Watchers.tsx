@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Appearance, AppState, Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { logger } from '@/core/logger';
-import { isNumber } from '@/core/numbers';
 import {
   APP_STATES,
   changeAppMode,
@@ -12,7 +11,6 @@ import {
   changeAppStateToBackGround,
   changeAppStateToInactive,
   changeIsKeyboardVisible,
-  changeKeyboardHeight,
   initAppState,
   isValidAppMode,
   isValidAppState,
@@ -63,16 +61,13 @@ export function Watchers() {
   }, [store]);
 
   useEffect(() => {
-    const report = (isVisible: boolean, height: number) => {
+    const report = (isVisible: boolean) => {
       if (isVisible === selectAppIsKeyboardVisible(store.getState())) return;
       store.dispatch(changeIsKeyboardVisible(isVisible));
-      if (isNumber(height)) store.dispatch(changeKeyboardHeight(height));
     };
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        report(true, endCoordinates.height),
-      ),
-      Keyboard.addListener('keyboardDidHide', () => report(false, 0)),
+      Keyboard.addListener('keyboardDidShow', () => report(true)),
+      Keyboard.addListener('keyboardDidHide', () => report(false)),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

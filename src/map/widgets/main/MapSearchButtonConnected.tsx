@@ -6,7 +6,6 @@ import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { selectObjectSmartFilterApplyButtonCount } from '@/objects/state/filteredObjectsCounts';
-import { showObjectSmartFilterIsVisible } from '@/objects/state/objectSmartFilter';
 import { selectObjectSmartFilterShowFilterActive } from '@/objects/state/objectSmartFilterActive';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -89,7 +88,6 @@ export function MapSearchButtonConnected() {
       <FilterButton
         isActive={useSelector(selectObjectSmartFilterShowFilterActive)}
         onPress={() => {
-          dispatch(showObjectSmartFilterIsVisible());
           dispatch(resetMapModuleSelection());
           navigationService.navigate('objectFilter');
         }}

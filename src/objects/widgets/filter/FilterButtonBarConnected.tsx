@@ -5,10 +5,7 @@ import { changeMapViewShowAddresses } from '@/map/state/mapView';
 import { navigationService } from '@/navigation/model/navigationService';
 import { SmartFilterButtonBar } from '@/ui/filters/SmartFilterButtonBar';
 import { selectObjectSmartFilterApplyButtonCount } from '../../state/filteredObjectsCounts';
-import {
-  hideObjectSmartFilterIsVisible,
-  resetObjectSmartFilter,
-} from '../../state/objectSmartFilter';
+import { resetObjectSmartFilter } from '../../state/objectSmartFilter';
 import { selectObjectSmartFilterIsResetButtonActive } from '../../state/objectSmartFilterActive';
 import { selectObjectsLoadState } from '../../state/objectsLoadState';
 
@@ -28,10 +25,7 @@ export function FilterButtonBarConnected() {
         dispatch(resetAddressesSmartFilter());
         dispatch(changeMapViewShowAddresses(true));
       }}
-      onShow={() => {
-        navigationService.navigateToMain();
-        dispatch(hideObjectSmartFilterIsVisible());
-      }}
+      onShow={() => navigationService.navigateToMain()}
     />
   );
 }
