@@ -4,8 +4,6 @@ import { useIntl } from '@/intl/model/useIntl';
 import { changeMapModuleSelectedAddressId, selectIsMapOpen } from '@/map/state/mapModule';
 import { navigationService } from '@/navigation/model/navigationService';
 import { ConfirmDialog } from '@/navigation/widgets/ConfirmDialog';
-import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
-import { StyledButton } from '@/ui/controls/StyledButton';
 import {
   deleteAddress,
   hideErrorDialog,
@@ -22,45 +20,36 @@ function AddressEditDeleteDialog({ addressId }: { addressId: string }) {
   const close = () => dispatch(setAddressIdToDelete(''));
   return (
     <ConfirmDialog
+      dismiss={{ labelKey: 'mdx_close', onPress: close, testId: 'button-cancel' }}
+      confirm={{
+        disabled: !isOnline,
+        labelKey: 'cvl_delete',
+        onPress: () => {
+          if (isMapOpen) dispatch(changeMapModuleSelectedAddressId(''));
+          navigationService.navigateToMain();
+          dispatch(deleteAddress(addressId));
+        },
+        testId: 'button-delete',
+      }}
       headlineKey="mdx_hold_on"
       onRequestClose={close}
       testId="address-dialog-delete-confirmation"
       text={translate('cvl_address_actions_delete_confirmation')}
-    >
-      <StyledButton onPress={close} testId="button-cancel">
-        {translate('mdx_close')}
-      </StyledButton>
-      <StyledButton
-        buttonType={BUTTON_TYPES.DESTRUCTIVE}
-        disabled={!isOnline}
-        onPress={() => {
-          if (isMapOpen) dispatch(changeMapModuleSelectedAddressId(''));
-          navigationService.navigateToMain();
-          dispatch(deleteAddress(addressId));
-        }}
-        testId="button-delete"
-      >
-        {translate('cvl_delete')}
-      </StyledButton>
-    </ConfirmDialog>
+    />
   );
 }
 
 function AddressEditErrorDialog({ message }: { message: string }) {
-  const { translate } = useIntl();
   const dispatch = useDispatch();
   const close = () => dispatch(hideErrorDialog());
   return (
     <ConfirmDialog
+      dismiss={{ labelKey: 'mdx_close', onPress: close, testId: 'button-close' }}
       headlineKey="mdx_hold_on"
       onRequestClose={close}
       testId="address-dialog-error"
       text={message}
-    >
-      <StyledButton onPress={close} testId="button-close">
-        {translate('mdx_close')}
-      </StyledButton>
-    </ConfirmDialog>
+    />
   );
 }
 

@@ -1,13 +1,22 @@
-import type { ReactNode } from 'react';
 import { useIntl } from '@/intl/model/useIntl';
+import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
+import { StyledButton } from '@/ui/controls/StyledButton';
 import { StyledModalHeadline } from '@/ui/overlays/StyledModalHeadline';
 import { StyledModalText } from '@/ui/overlays/StyledModalText';
 import { StyledModalConnected } from './StyledModalConnected';
 
+interface DialogButton {
+  disabled?: boolean;
+  labelKey: string;
+  onPress: () => void;
+  testId: string;
+}
+
 interface ConfirmDialogProps {
-  /** `StyledButton`s, the most important last. */
-  children: ReactNode;
+  /** The destructive choice. A notice has none. */
+  confirm?: DialogButton;
+  dismiss: DialogButton;
   headlineKey: string;
   /** Without it, only the buttons close the dialog. */
   onRequestClose?: () => void;
@@ -15,15 +24,32 @@ interface ConfirmDialogProps {
   text: string;
 }
 
-/** A question or notice with buttons. It is open for as long as it is rendered. */
-export function ConfirmDialog({ children, headlineKey, text, ...props }: ConfirmDialogProps) {
+/** A confirmation or a notice. It is open for as long as it is rendered. */
+export function ConfirmDialog({
+  confirm,
+  dismiss,
+  headlineKey,
+  text,
+  ...props
+}: ConfirmDialogProps) {
   const { translate } = useIntl();
+  const renderButton = (
+    { labelKey, ...button }: DialogButton,
+    buttonType?: typeof BUTTON_TYPES.DESTRUCTIVE,
+  ) => (
+    <StyledButton {...button} buttonType={buttonType}>
+      {translate(labelKey)}
+    </StyledButton>
+  );
   return (
     // iOS cannot present a dialog while the previous one is still fading out.
     <StyledModalConnected {...props} animationType="none" visible>
       <StyledModalHeadline>{translate(headlineKey)}</StyledModalHeadline>
       <StyledModalText>{text}</StyledModalText>
-      <StyledBottomButtonBar isSmall>{children}</StyledBottomButtonBar>
+      <StyledBottomButtonBar isSmall>
+        {renderButton(dismiss)}
+        {confirm && renderButton(confirm, BUTTON_TYPES.DESTRUCTIVE)}
+      </StyledBottomButtonBar>
     </StyledModalConnected>
   );
 }

@@ -1,6 +1,4 @@
 import { useIntl } from '@/intl/model/useIntl';
-import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
-import { StyledButton } from '@/ui/controls/StyledButton';
 import { ConfirmDialog } from './ConfirmDialog';
 
 interface DiscardChangesDialogProps {
@@ -14,21 +12,12 @@ export function DiscardChangesDialog({ onCancel, onDiscard, testId }: DiscardCha
   const { translate } = useIntl();
   return (
     <ConfirmDialog
+      dismiss={{ labelKey: 'cvl_cancel', onPress: onCancel, testId: 'button-cancel' }}
+      confirm={{ labelKey: 'rv_discard', onPress: onDiscard, testId: 'button-discard' }}
       headlineKey="cvl_unsaved-changes"
       onRequestClose={onCancel}
       testId={testId}
       text={translate('cvl_unsaved-changes-text')}
-    >
-      <StyledButton onPress={onCancel} testId="button-cancel">
-        {translate('cvl_cancel')}
-      </StyledButton>
-      <StyledButton
-        buttonType={BUTTON_TYPES.DESTRUCTIVE}
-        onPress={onDiscard}
-        testId="button-discard"
-      >
-        {translate('rv_discard')}
-      </StyledButton>
-    </ConfirmDialog>
+    />
   );
 }

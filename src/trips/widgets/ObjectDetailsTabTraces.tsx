@@ -67,7 +67,7 @@ function Trace({ interval, objectId }: { interval: Interval; objectId: string })
           <MapPlaceholder onRetry={send} status={isAsking ? 'loading' : status} />
         )}
       </View>
-      {isAsking && <TraceLargeDataDialog onAnswer={setProceed} />}
+      {isAsking && <TraceLargeDataDialog onClose={setProceed} />}
     </>
   );
 }
