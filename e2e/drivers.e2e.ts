@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
 
 const getRows = (page: Page) => page.getByTestId('drivers-list-item');
-const getVisible = (page: Page, testId: string) =>
-  page.getByTestId(testId).filter({ visible: true });
 
 test('filters and searches the drivers, and opens their driving times', async ({
   openApp,

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { DemoService } from './support/demoService.ts';
-import { expect, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
 
 /** Hidden screens in the stack contain the same test ids. */
-const getShown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const getBubble = (page: Page, text: string) =>
-  getShown(page, 'message-details-list-item').filter({ hasText: text });
+  getVisible(page, 'message-details-list-item').filter({ hasText: text });
 
 function receive(service: DemoService, id: string, minutesAgo: number, fields: object = {}) {
   const time = new Date(Date.now() - minutesAgo * 60_000).toISOString();
@@ -40,7 +39,7 @@ test('marks only what was on screen, keeps the draft, and sends it', async ({
   await expect(getBubble(page, 'Text m60.')).toContainText('Read:');
   const input = page.getByTestId('message-send-bar-text-input');
   await input.fill('Gate 4 is free');
-  await getShown(page, 'image-header-back-icon').click();
+  await getVisible(page, 'image-header-back-icon').click();
   await row.click();
   await expect(input).toHaveValue('Gate 4 is free');
   expect(await getStatus('m1')).toBe('RECEIVED');
@@ -71,24 +70,24 @@ test('marks by hand when the setting is off, and starts a new conversation', asy
 
   await openModule(page, 'messages');
   await page.getByTestId('messages-list-item').click();
-  const buttons = getShown(page, 'message-mark-as-read-button');
+  const buttons = getVisible(page, 'message-mark-as-read-button');
   await getBubble(page, 'Text m2.').getByTestId('message-mark-as-read-button').click();
   await expect(buttons).toHaveCount(2);
   await page.getByTestId('message-mark-all-as-read-button').click();
   await expect(buttons).toHaveCount(0);
-  await getShown(page, 'image-header-back-icon').click();
+  await getVisible(page, 'image-header-back-icon').click();
   await expect(page.getByTestId('tab-bar-button-messages')).not.toContainText(/\d/);
 
-  await getShown(page, 'floating-action-button').click();
+  await getVisible(page, 'floating-action-button').click();
   await page.getByTestId('create-new-chat-button').click();
-  await getShown(page, 'searchBar-input').fill('Quartz');
-  await getShown(page, 'objects-list-item').filter({ hasText: 'Quartz' }).click();
+  await getVisible(page, 'searchBar-input').fill('Quartz');
+  await getVisible(page, 'objects-list-item').filter({ hasText: 'Quartz' }).click();
   await page.getByTestId('message-send-bar-text-input').fill('Hello');
   await page.getByTestId('message-send-bar-send-button').click();
   await expect(getBubble(page, 'Hello')).toBeInViewport();
-  await getShown(page, 'image-header-back-icon').click();
-  await expect(getShown(page, 'searchBar-input')).toHaveValue('Quartz');
-  await expect(getShown(page, 'messages-list-item')).toHaveText([/Quartz.*Hello/]);
+  await getVisible(page, 'image-header-back-icon').click();
+  await expect(getVisible(page, 'searchBar-input')).toHaveValue('Quartz');
+  await expect(getVisible(page, 'messages-list-item')).toHaveText([/Quartz.*Hello/]);
 });
 
 test('an order report in the map’s conversation leads to the order and back', async ({
@@ -107,6 +106,6 @@ test('an order report in the map’s conversation leads to the order and back', 
   await page.getByTestId('message-show-order-link').click();
   await page.getByTestId('order-screen-details').getByTestId('image-header-back-icon').click();
   await expect(getBubble(page, 'Text m1.')).toBeVisible();
-  await getShown(page, 'image-header-back-icon').click();
+  await getVisible(page, 'image-header-back-icon').click();
   await expect(page.getByTestId('messages-quick-action-button')).toBeVisible();
 });

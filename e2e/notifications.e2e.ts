@@ -1,8 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
 
-const getVisible = (page: Page, testId: string) =>
-  page.getByTestId(testId).filter({ visible: true });
 const getRows = (page: Page) => getVisible(page, 'notifications-list-item');
 
 async function swipe(page: Page, row: Locator) {

@@ -1,9 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './support/fixtures.ts';
+import { expect, getVisible, signIn, test } from './support/fixtures.ts';
 
 /** Hidden screens in the stack contain the same test ids. */
-const getShown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const getTabs = (page: Page) => page.getByTestId('tab-bar').getByRole('tab');
 const getVehicle = (page: Page) =>
   page.getByTestId('objects-list-item').filter({ hasText: 'Quartz' });
@@ -28,7 +27,7 @@ test('units and tab order are saved per user', async ({ openApp, service }) => {
   await page.getByText('General', { exact: true }).click();
   await page.getByRole('radio', { name: 'Metric' }).click();
   await page.getByTestId('sortable-group-card-button-up-1').click();
-  await getShown(page, 'header-back-icon').click();
+  await getVisible(page, 'header-back-icon').click();
   await expect(getTabs(page).first()).toHaveAccessibleName('Settings');
   await page.getByTestId('tab-bar-button-objects').click();
   await expect(getVehicle(page)).toContainText('100 km/h');
@@ -72,20 +71,20 @@ test('the debug log contains no secrets and is not passed on to the next user', 
   await expect
     .poll(async () => (await service.getRequests()).some(({ path }) => path.endsWith('/token')))
     .toBe(true);
-  await getShown(page, 'header-back-icon').click();
+  await getVisible(page, 'header-back-icon').click();
   await getDebug().click();
-  await getShown(page, 'searchBar-input').fill('accessToken');
+  await getVisible(page, 'searchBar-input').fill('accessToken');
   await expect(page.getByText('"accessToken":"***"').first()).toBeVisible();
 
-  await getShown(page, 'searchBar-input').fill('');
+  await getVisible(page, 'searchBar-input').fill('');
   const saved = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Share' }).click();
   const log = await readFile(await (await saved).path(), 'utf8');
   expect(log).toContain('"accessToken":"***"');
   expect(log).not.toContain('eyJ');
 
-  await getShown(page, 'header-back-icon').click();
-  await getShown(page, 'header-back-icon').click();
+  await getVisible(page, 'header-back-icon').click();
+  await getVisible(page, 'header-back-icon').click();
   await page.getByTestId('more-navigation-list-item-logout').click();
   await signIn(page, 'boris@demo');
   await openAbout();

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
-import { expect, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
 
-const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Standstills' }).click();
 
 async function openAddress(page: Page, name: string) {
   await openModule(page, 'addresses');
-  await shown(page, 'searchBar-input').fill(name);
-  await shown(page, 'addresses-list-item').filter({ hasText: name }).click();
+  await getVisible(page, 'searchBar-input').fill(name);
+  await getVisible(page, 'addresses-list-item').filter({ hasText: name }).click();
   await openTab(page);
 }
 
@@ -21,26 +20,26 @@ test('recovers from a failure, opens a standstill and filters by group', async (
   await service.addFault({ path: '/api/standstills', kind: 'status', status: 400 });
   await signIn(page);
   await openAddress(page, 'Quarry');
-  await shown(page, 'button-try-again').click();
+  await getVisible(page, 'button-try-again').click();
 
-  const rows = shown(page, 'standstills-list-item');
+  const rows = getVisible(page, 'standstills-list-item');
   await rows.first().click();
-  await expect(shown(page, 'standstill-card')).toContainText('Quarry');
-  await expect(shown(page, 'standstill-marker')).toBeVisible();
-  const title = await shown(page, 'image-header').innerText();
-  await shown(page, 'open-streetview-standstill-position').click();
-  await expect(shown(page, 'standstill-card')).toHaveCount(0);
-  await expect(shown(page, 'image-header')).toHaveText(title);
-  await shown(page, 'image-header-back-icon').click();
-  await expect(shown(page, 'standstill-card')).toBeVisible();
-  await shown(page, 'image-header-back-icon').click();
+  await expect(getVisible(page, 'standstill-card')).toContainText('Quarry');
+  await expect(getVisible(page, 'standstill-marker')).toBeVisible();
+  const title = await getVisible(page, 'image-header').innerText();
+  await getVisible(page, 'open-streetview-standstill-position').click();
+  await expect(getVisible(page, 'standstill-card')).toHaveCount(0);
+  await expect(getVisible(page, 'image-header')).toHaveText(title);
+  await getVisible(page, 'image-header-back-icon').click();
+  await expect(getVisible(page, 'standstill-card')).toBeVisible();
+  await getVisible(page, 'image-header-back-icon').click();
 
   await service.changeRecord('objectGroups', 'g4', { name: 'Idle' });
-  await shown(page, 'searchBar-filterButton').click();
+  await getVisible(page, 'searchBar-filterButton').click();
   await page.getByRole('link', { name: 'Vehicle groups' }).click();
-  await shown(page, 'checkbox-object-groups-list-item').filter({ hasText: 'Idle' }).click();
-  await expect(shown(page, 'header-counter')).toContainText('1/');
-  await shown(page, 'button-show').click();
+  await getVisible(page, 'checkbox-object-groups-list-item').filter({ hasText: 'Idle' }).click();
+  await expect(getVisible(page, 'header-counter')).toContainText('1/');
+  await getVisible(page, 'button-show').click();
   await expect(page.getByText('No standstills')).toBeVisible();
 });
 
@@ -53,30 +52,30 @@ test('filters in the map’s sheet, and restores its list after another tab’s'
   await service.changeRecord('addresses', 'a1', { name1: 'Quarry' });
   await service.changeRecord('addresses', 'a2', { name1: 'Sawmill' });
   await signIn(page);
-  await shown(page, 'search-button').click();
-  await shown(page, 'searchBar-input').fill('Quarry');
-  await shown(page, 'addresses-list-item').filter({ hasText: 'Quarry' }).click();
-  await shown(page, 'address-overlay').getByTestId('image-header').click();
+  await getVisible(page, 'search-button').click();
+  await getVisible(page, 'searchBar-input').fill('Quarry');
+  await getVisible(page, 'addresses-list-item').filter({ hasText: 'Quarry' }).click();
+  await getVisible(page, 'address-overlay').getByTestId('image-header').click();
   await openTab(page);
 
-  const rows = shown(page, 'standstills-list-item');
+  const rows = getVisible(page, 'standstills-list-item');
   const vehicle = (await rows.first().innerText()).split('\n').at(-1) ?? '';
-  await shown(page, 'searchBar-filterButton').click();
+  await getVisible(page, 'searchBar-filterButton').click();
   // The map has no group picker.
-  await expect(shown(page, 'smart-filter-show-screen-button')).toHaveText([/^Vehicles/]);
-  await shown(page, 'smart-filter-show-screen-button').click();
-  await shown(page, 'searchBar-input').fill(vehicle);
-  await shown(page, 'checkbox-objects-list-item').filter({ hasText: vehicle }).click();
-  await shown(page, 'button-show').click();
+  await expect(getVisible(page, 'smart-filter-show-screen-button')).toHaveText([/^Vehicles/]);
+  await getVisible(page, 'smart-filter-show-screen-button').click();
+  await getVisible(page, 'searchBar-input').fill(vehicle);
+  await getVisible(page, 'checkbox-objects-list-item').filter({ hasText: vehicle }).click();
+  await getVisible(page, 'button-show').click();
   await expect(rows.first()).toBeVisible();
   await expect(rows.filter({ hasNotText: vehicle })).toHaveCount(0);
 
   const otherList = page.waitForResponse(/standstills\?addressId=a2&endTime/);
   await openAddress(page, 'Sawmill');
   await (await otherList).finished();
-  await shown(page, 'image-header-back-icon').click();
-  await shown(page, 'header-back-icon').click();
+  await getVisible(page, 'image-header-back-icon').click();
+  await getVisible(page, 'header-back-icon').click();
   await openModule(page, 'map');
   await rows.filter({ hasText: vehicle }).first().click();
-  await expect(shown(page, 'standstill-card')).toContainText('Quarry');
+  await expect(getVisible(page, 'standstill-card')).toContainText('Quarry');
 });

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, openModule, signIn, test } from './support/fixtures.ts';
-
-const find = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
 
 async function openTab(page: Page, name: string, tab: 'traces' | 'trips') {
   await signIn(page);
   await openModule(page, 'objects');
-  await find(page, 'objects-list-item').filter({ hasText: name }).click();
-  await find(page, `styled-icon-tab-${tab}`).click();
+  await getVisible(page, 'objects-list-item').filter({ hasText: name }).click();
+  await getVisible(page, `styled-icon-tab-${tab}`).click();
 }
 
 test('lists, filters and opens trips, and recovers from a failure', async ({
@@ -19,20 +17,20 @@ test('lists, filters and opens trips, and recovers from a failure', async ({
   await service.changeRecord('objects', '1001', { name: 'Quartz', number: '0' });
   await service.addFault({ path: '/api/trips', kind: 'status', status: 400 });
   await openTab(page, 'Quartz', 'trips');
-  await find(page, 'button-try-again').click();
+  await getVisible(page, 'button-try-again').click();
 
-  const rows = find(page, 'trips-list-item');
+  const rows = getVisible(page, 'trips-list-item');
   await rows.first().click();
-  await expect(find(page, 'trip-card')).toContainText('Purpose');
-  await expect(find(page, 'detail-map-track')).toBeVisible();
-  await expect(find(page, 'trip-marker')).toHaveCount(2);
+  await expect(getVisible(page, 'trip-card')).toContainText('Purpose');
+  await expect(getVisible(page, 'detail-map-track')).toBeVisible();
+  await expect(getVisible(page, 'trip-marker')).toHaveCount(2);
 
   await page.goBack();
-  await find(page, 'searchBar-filterButton').click();
-  await find(page, 'label-button').filter({ hasText: 'Private' }).click();
-  await find(page, 'button-show').click();
+  await getVisible(page, 'searchBar-filterButton').click();
+  await getVisible(page, 'label-button').filter({ hasText: 'Private' }).click();
+  await getVisible(page, 'button-show').click();
   await expect(rows.first()).toHaveAccessibleName(/Private$/);
-  await find(page, 'searchBar-input').fill('nowhere');
+  await getVisible(page, 'searchBar-input').fill('nowhere');
   await expect(page.getByText('No trips in this period')).toBeVisible();
 });
 
@@ -45,25 +43,25 @@ test('asks before drawing a large trace, and keeps the map while a trace reloads
   await service.changeRecord('objects', '1002', { name: 'Quartz', number: '0' });
   await openTab(page, 'Quartz', 'traces');
   const choosePeriod = async (title: string) => {
-    await find(page, 'trace-details-filter-header').click();
-    await find(page, 'label-button').filter({ hasText: title }).click();
-    await find(page, 'button-show').click();
+    await getVisible(page, 'trace-details-filter-header').click();
+    await getVisible(page, 'label-button').filter({ hasText: title }).click();
+    await getVisible(page, 'button-show').click();
   };
 
   await choosePeriod('Yesterday');
-  await find(page, 'button-cancel').click();
-  await expect(find(page, 'no-data-indicator')).toHaveText('Position not available');
+  await getVisible(page, 'button-cancel').click();
+  await expect(getVisible(page, 'no-data-indicator')).toHaveText('Position not available');
   await choosePeriod('Today');
   await choosePeriod('Yesterday');
-  await find(page, 'button-cancel').click();
+  await getVisible(page, 'button-cancel').click();
   await choosePeriod('Last 7 days');
-  await find(page, 'button-continue').click();
-  await expect(find(page, 'detail-map-track')).toBeVisible();
+  await getVisible(page, 'button-continue').click();
+  await expect(getVisible(page, 'detail-map-track')).toBeVisible();
 
-  const map = await find(page, 'detail-map-container').elementHandle();
+  const map = await getVisible(page, 'detail-map-container').elementHandle();
   const reload = page.waitForResponse(/api\/tracks/, { timeout: 60_000 });
   await service.changeRecord('objects', '1002', { position: { latitude: 54, longitude: 10 } });
   await (await reload).finished();
-  await expect(find(page, 'detail-map-track')).toBeVisible();
+  await expect(getVisible(page, 'detail-map-track')).toBeVisible();
   expect(await map?.evaluate(({ isConnected }) => isConnected)).toBe(true);
 });

@@ -84,6 +84,10 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   },
 });
 
+/** Hidden screens stay mounted, so a test ID alone can match several elements. */
+export const getVisible = (page: Page, testId: string) =>
+  page.getByTestId(testId).filter({ visible: true });
+
 /** Fills in and submits the sign-in form for `user@account`. */
 export async function submitSignIn(page: Page, login: string, password: string): Promise<void> {
   const at = login.lastIndexOf('@');
