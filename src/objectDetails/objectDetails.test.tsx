@@ -17,7 +17,7 @@ import { objectsModuleSlice } from '@/objects/state/objectsModule';
 import { objectTireIssuesResource } from '@/objects/state/objectTireIssues';
 import { tiresResource } from '@/objects/state/tires';
 import { createFeatureStore } from '@/testing/testFeature';
-import { type Answer, createResponse } from '@/testing/testService';
+import { createResponse, type ResponseSpec } from '@/testing/testService';
 import { VehicleObjectDetailsModel } from '@/vocabulary/vehicleObjectDetails';
 import { ObjectDetailsConnected } from './widgets/ObjectDetailsConnected';
 
@@ -45,7 +45,7 @@ const getTabs = () =>
   screen.getAllByRole('tab').map(({ props }) => props.testID.replace('styled-icon-tab-', ''));
 
 /** `responses` is keyed by the end of the URL's path. Everything else is not found. */
-async function setUp(objectId: string, responses: Record<string, Answer> = {}) {
+async function setUp(objectId: string, responses: Record<string, ResponseSpec> = {}) {
   jest.useFakeTimers();
   configureIntl({ locale: 'en-GB', translations: { 'en-GB': {} }, useMetricSystem: true });
   const paths: string[] = [];

@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import type { State } from '@/core/types';
 
-/** Tells each new value that the selector yields, the present one at once; returns the way to end it. */
+/** Calls `onChange` with the current value and each new one. Returns an unsubscribe function. */
 export function observeStore<Value>(
   store: Pick<Store<State>, 'getState' | 'subscribe'>,
   selector: (state: State) => Value,

@@ -13,7 +13,7 @@ import {
 } from '@/server/state/auth';
 import { receiveAndroidPermissions } from '@/settings/state/androidPermission';
 import { bootstrap } from '@/sync/state/bootstrap';
-import { createResponse, createTokenAnswer } from '@/testing/testService';
+import { createResponse, createTokenResponse } from '@/testing/testService';
 import { type AppStore, configureStore } from './store';
 
 const mockBlobs = new Map<string, string>();
@@ -58,7 +58,7 @@ jest.mock('socket.io-client', () => ({
 const service = jest.fn(async (url: string, { body }: RequestInit) => {
   if (!url.endsWith('/token')) return new Response(null, { status: 304 });
   const userName = /username=(\w+)%40acct/.exec(String(body))?.[1] ?? '';
-  return createResponse({ body: createTokenAnswer(userName, 1) });
+  return createResponse({ body: createTokenResponse(userName, 1) });
 });
 
 let store: AppStore;

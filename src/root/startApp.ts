@@ -6,20 +6,20 @@ import { configureApi } from '@/server/state/api';
 import { observeStore } from './observeStore';
 import { type AppStore, configureStore } from './store';
 
-/** Resolves when the selector says yes. */
+/** Resolves once the selector returns true. */
 const waitFor = (store: AppStore, selector: (state: State) => boolean): Promise<void> =>
   new Promise((resolve) => {
     const unsubscribe = observeStore(store, selector, (isReached) => {
       if (!isReached) return;
       resolve();
-      // The first check runs before `unsubscribe` is there.
+      // The first check runs before `unsubscribe` is assigned.
       queueMicrotask(() => unsubscribe());
     });
   });
 
-/** Brings up all that the first screen needs: the store, the network's state, language and units. */
+/** Prepares what the first screen needs: the store, the network state, language and units. */
 export async function startApp(): Promise<AppStore> {
-  // Asked first: if this fails, no store is left behind whose workflows go on unseen.
+  // Read first, so that a failure leaves no store behind with its sagas still running.
   const { isConnected, type } = await getNetworkState();
   const store = await configureStore();
   store.dispatch(configureApi());

@@ -23,19 +23,19 @@ export const createAccessToken = (username: string, edition: number) =>
     services: [{ serviceProperties: { accountname: 'acct', username } }],
   });
 
-export const createTokenAnswer = (username: string, edition: number) => ({
+export const createTokenResponse = (username: string, edition: number) => ({
   access_token: createAccessToken(username, edition),
   expires_in: 300,
   refresh_token: createToken({ edition, iat: 1_797_000_000 }),
 });
 
-export interface Answer {
+export interface ResponseSpec {
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
 }
 
-export const createResponse = ({ status = 200, body, headers }: Answer = {}) =>
+export const createResponse = ({ status = 200, body, headers }: ResponseSpec = {}) =>
   new Response(body === undefined ? null : typeof body === 'string' ? body : JSON.stringify(body), {
     headers: { 'content-type': 'application/json', ...headers },
     status,

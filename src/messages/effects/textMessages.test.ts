@@ -2,7 +2,7 @@ import { meResource } from '@/account/state/me';
 import { selectToast } from '@/core/state/toast';
 import { objectsResource } from '@/objects/state/objects';
 import { createFeatureStore } from '@/testing/testFeature';
-import { type Answer, createResponse } from '@/testing/testService';
+import { createResponse, type ResponseSpec } from '@/testing/testService';
 import { selectTextMessagesUnread } from '../state/conversations';
 import {
   changeMessageModuleText,
@@ -25,7 +25,7 @@ const service = jest.fn<Promise<Response>, [string, RequestInit]>();
 let store: ReturnType<typeof createFeatureStore>;
 
 const settle = () => jest.advanceTimersByTimeAsync(1000);
-const respond = (...responses: Answer[]) => {
+const respond = (...responses: ResponseSpec[]) => {
   for (const response of responses) service.mockResolvedValueOnce(createResponse(response));
 };
 const getRequests = () =>

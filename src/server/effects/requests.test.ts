@@ -3,7 +3,7 @@ import {
   createResponse,
   createTestStore,
   createToken,
-  createTokenAnswer,
+  createTokenResponse,
 } from '@/testing/testService';
 import {
   requestAuthorization,
@@ -77,7 +77,7 @@ test('the ETag of one query is not sent with another', async () => {
 test('five requests with an expired token cause one refresh and all succeed', async () => {
   const { run, store, tokens } = createTestStore();
   fetchMock.mockImplementation(async (url, options) => {
-    if (isTokenRequest(url)) return createResponse({ body: createTokenAnswer('anna', 2) });
+    if (isTokenRequest(url)) return createResponse({ body: createTokenResponse('anna', 2) });
     const isOld = new Headers(options.headers).get('authorization')?.includes(tokens.accessToken);
     // An empty body must not hide the 401.
     return isOld ? createResponse({ status: 401 }) : createResponse({ body: [] });
@@ -148,14 +148,14 @@ test('tokens that arrive after sign-out are dropped', async () => {
     .catch((error) => error);
   await jest.advanceTimersByTimeAsync(10);
   store.dispatch(revokeAuthorization());
-  resolveRefresh(createResponse({ body: createTokenAnswer('anna', 2) }));
+  resolveRefresh(createResponse({ body: createTokenResponse('anna', 2) }));
   await settle();
   await call;
   expect(selectAuthAccessToken(store.getState())).toBe('');
 });
 
 test.each([
-  ['success', { body: createTokenAnswer('anna', 2) }],
+  ['success', { body: createTokenResponse('anna', 2) }],
   ['rejection', { status: 400 }],
 ])('the late %s of a refresh does not affect the next user', async (_, lateResponse) => {
   const { run, store } = createTestStore();
@@ -163,7 +163,7 @@ test.each([
   fetchMock.mockImplementation(async (url, { body }) => {
     if (!isTokenRequest(url)) return createResponse({ status: 401 });
     if (String(body).includes('bert'))
-      return createResponse({ body: createTokenAnswer('bert', 1) });
+      return createResponse({ body: createTokenResponse('bert', 1) });
     return new Promise((resolve) => (resolveRefresh = resolve));
   });
   run(fetchApiAction, apiAction.get('objects'))
@@ -184,7 +184,7 @@ test('neither the response nor a retry of a request carries over to the next use
   const { run, store } = createTestStore();
   let resolveThings: (response: Response) => void = () => undefined;
   fetchMock.mockImplementation(async (url, { method }) => {
-    if (isTokenRequest(url)) return createResponse({ body: createTokenAnswer('bert', 1) });
+    if (isTokenRequest(url)) return createResponse({ body: createTokenResponse('bert', 1) });
     if (method === 'POST') return createResponse({ status: url.endsWith('/orders') ? 401 : 200 });
     return new Promise((resolve) => (resolveThings = resolve));
   });

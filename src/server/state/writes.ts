@@ -12,7 +12,7 @@ export interface PendingWrite<Value = unknown> {
 const NO_WRITES: Records<never> = {};
 
 export const writeQueued = defineAction(
-  'writes/WISHED',
+  'writes/QUEUED',
   (resourceName: string, id: string, value: unknown) => ({ id, resourceName, value }),
 );
 export const writeEnded = defineAction('writes/ENDED', (resourceName: string, id: string) => ({

@@ -19,7 +19,7 @@ import { useLocationSearch } from './useLocationSearch';
 
 interface DestinationSearchProps {
   hideNoDataIndicator?: boolean;
-  /** Called with the pressed result; `isLocation` tells the two kinds apart. */
+  /** Called with the pressed result; `isLocation` distinguishes the two kinds. */
   onChange: (destination: Destination) => void;
   /** Shown between the field and the results, usually a `DestinationPreview`. */
   previewElement?: ReactNode;

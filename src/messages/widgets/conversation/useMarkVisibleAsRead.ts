@@ -24,7 +24,7 @@ export function useMarkVisibleAsRead(textMessages: readonly TextMessage[]) {
   const canMark = useSelector(selectCanMark);
   const isFocused = useIsFocused();
   const markStates = useSelector(selectTextMessagesMarkStates);
-  // Indices, because the list reports nothing when a new message takes the place of another.
+  // Indices, because the list reports nothing when a new message replaces another.
   const [visible, setVisible] = useState<readonly (number | null)[]>([]);
 
   useEffect(() => {
