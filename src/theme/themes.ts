@@ -3,9 +3,9 @@ import { defaultTheme, type Theme } from './defaultTheme';
 import { markVaneTheme, pelmoraTheme, qVexaTheme, torgaLineTheme } from './editions';
 
 export const DEFAULT_THEME = 'default';
-export const PELMORA_THEME = 'pelmora';
-export const TORGA_LINE_THEME = 'TorgaLine';
-export const MARK_VANE_THEME = 'MarkVane';
+const PELMORA_THEME = 'pelmora';
+const TORGA_LINE_THEME = 'TorgaLine';
+const MARK_VANE_THEME = 'MarkVane';
 export const Q_VEXA_THEME = 'qVexa';
 
 /** In the order of the developer theme picker. */
