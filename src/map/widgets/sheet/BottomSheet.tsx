@@ -11,6 +11,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { useTabPress } from '@/navigation/widgets/useTabPress';
+import { clipOverflow } from '@/platform/clipOverflow';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -48,7 +49,7 @@ const FADE_DISTANCE = 80;
 const createStyles = (theme: Theme) => {
   const corners = { borderTopLeftRadius: CORNER_RADIUS, borderTopRightRadius: CORNER_RADIUS };
   return StyleSheet.create({
-    frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none', zIndex: 3 },
+    frame: { ...StyleSheet.absoluteFill, ...clipOverflow, pointerEvents: 'box-none', zIndex: 3 },
     statusBar: {
       backgroundColor: theme.bottomSheetFullScreenBackgroundColor,
       pointerEvents: 'none',

@@ -1,0 +1,2 @@
+/** A style that hides whatever overflows a view. */
+export const clipOverflow: object = { overflow: 'hidden' };
