@@ -1,9 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { getLoadState } from '@/core/resource/loadState';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
 import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
 import { Header } from '@/ui/layout/Header';
 import { selectObjectGroupObjectsIsFetching } from '../state/objectGroupObjects';
-import { selectObjectGroupsIsFetching } from '../state/objectGroups';
+import { objectGroupsResource, selectObjectGroupsIsFetching } from '../state/objectGroups';
 import {
   changeObjectGroupIds,
   changeSearchTerm,
@@ -25,6 +26,7 @@ export default function ObjectsFilterGroups() {
   const dispatch = useDispatch();
   const areGroupsFetching = useSelector(selectObjectGroupsIsFetching);
   const areMembersFetching = useSelector(selectObjectGroupObjectsIsFetching);
+  const hasFailed = getLoadState(useSelector(objectGroupsResource.select)) === 'failed';
   useScreenFocus({
     onDidBlur: () => dispatch(hideObjectSmartFilterObjectGroups()),
     onDidFocus: () => dispatch(toggleObjectSmartFilterObjectGroups(true)),
@@ -36,6 +38,7 @@ export default function ObjectsFilterGroups() {
         title={useSelector(selectObjectSmartFilterHeaderTitle)}
       />
       <ObjectGroupsFilterList
+        hasFailed={hasFailed}
         isFetching={areGroupsFetching || areMembersFetching}
         objectGroups={useSelector(selectObjectSmartFilterObjectGroups)}
         onChangeSearchTerm={(searchTerm) => dispatch(changeSearchTerm(searchTerm))}
