@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getCounter } from '@/core/lists';
-import { getLoadState } from '@/core/resource/loadState';
+import { getLoadStatus } from '@/core/resource/loadStatus';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { PickList } from '@/ui/filters/PickList';
@@ -23,7 +23,9 @@ export default function DriversFilterGroups() {
   const dispatch = useDispatch();
   const allGroups = useSelector(selectDriverGroupsDataList);
   const groups = useSelector(selectDriversSmartFilterDriverGroups);
-  const loadState = useSelector((state: State) => getLoadState(driverGroupsResource.select(state)));
+  const loadStatus = useSelector((state: State) =>
+    getLoadStatus(driverGroupsResource.select(state)),
+  );
   return (
     <DriversFilterScreen
       counter={getCounter(groups.length, allGroups.length)}
@@ -32,8 +34,8 @@ export default function DriversFilterGroups() {
       <PickList
         getId={({ driverGroupId }) => driverGroupId}
         getText={({ driverCount, name }) => `${name} (${driverCount})`.trimStart()}
-        hasFailed={loadState === 'failed'}
-        isFetching={loadState === 'loading'}
+        hasFailed={loadStatus === 'failed'}
+        isFetching={loadStatus === 'loading'}
         items={groups}
         noDataIcon={DriversGroupIcon}
         noDataStringCode="cvl_no_groups_available"

@@ -6,7 +6,7 @@ import {
 import { createListFilter } from '@/core/listFilter';
 import { getCounter } from '@/core/lists';
 import { arrange, createRanking } from '@/core/ranking';
-import { getLoadState } from '@/core/resource/loadState';
+import { getLoadStatus } from '@/core/resource/loadStatus';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectCurrentMinute } from '@/intl/state/clock';
@@ -102,10 +102,11 @@ export const selectDriversModuleListSorted = createSelector(
   keepSameList,
 );
 
-export const selectDriversLoadState = (state: State) => getLoadState(driversResource.select(state));
+export const selectDriversLoadStatus = (state: State) =>
+  getLoadStatus(driversResource.select(state));
 
 /** "3/12", or `undefined` until the drivers have loaded. */
 export const selectDriversCounter = (state: State): string | undefined =>
-  selectDriversLoadState(state) === 'known'
+  selectDriversLoadStatus(state) === 'loaded'
     ? getCounter(selectDriversModuleListSorted(state).length, selectDriversDataValues(state).length)
     : undefined;

@@ -7,7 +7,7 @@ import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 import { selectDriverGroupDriversIsFetching } from '../state/driverGroupDrivers';
 import { selectDriverGroupsIsFetching } from '../state/driverGroups';
 import { requestDrivers, selectDriversIsFetching } from '../state/drivers';
-import { selectDriversLoadState } from '../state/driversList';
+import { selectDriversLoadStatus } from '../state/driversList';
 import { DriverWorkingTimesCard } from './details/DriverWorkingTimesCard';
 import { UnknownDriver } from './details/UnknownDriver';
 import { ObjectDriverCardConnected } from './ObjectDriverCardConnected';
@@ -27,8 +27,8 @@ export function ObjectDetailsTabDriverConnected({ objectId }: { objectId: string
     (state: State) => createSelectObjectByObjectId(objectId)(state)?.driverId,
   );
   const isFetching = useSelector(selectIsFetching);
-  const loadState = useSelector(selectDriversLoadState);
-  if (loadState === 'failed') {
+  const loadStatus = useSelector(selectDriversLoadStatus);
+  if (loadStatus === 'failed') {
     return (
       <StyledTabContent testId={TEST_ID}>
         <LoadFailure onRetry={() => dispatch(requestDrivers())} />

@@ -5,7 +5,7 @@ import { selectHasViewObjectControlFlag } from '@/account/state/permissions';
 import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { requestObjects, selectObjects } from '@/objects/state/objects';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { requestDriverGroupDrivers } from '../state/driverGroupDrivers';
 import { requestDriverGroups } from '../state/driverGroups';
 import { requestDriverKpis } from '../state/driverKpis';
@@ -23,7 +23,7 @@ const REQUESTS = [
 const selectNeedsObjects = (state: State): boolean =>
   selectHasViewObjectControlFlag(state) &&
   (selectObjects(state).fetchState === STATE_FETCH_STATES.IDLE ||
-    selectObjectsLoadState(state) === 'failed');
+    selectObjectsLoadStatus(state) === 'failed');
 
 function load({ dispatch, getState }: Store<State>): void {
   for (const create of REQUESTS) dispatch(create());

@@ -12,13 +12,13 @@ import {
   createSelectFilteredObjects,
   createSelectFoundObjects,
 } from '@/objects/state/filteredObjects';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { getMapObjects } from '../model/mapObjects';
 import { selectMapModuleSearchTerm } from './mapModule';
 
 /** An account that may not view objects has no fleet to wait for. */
-export const selectFleetLoadState = (state: State) =>
-  selectHasViewObjectControlFlag(state) ? selectObjectsLoadState(state) : 'known';
+export const selectFleetLoadStatus = (state: State) =>
+  selectHasViewObjectControlFlag(state) ? selectObjectsLoadStatus(state) : 'loaded';
 
 export const selectMapModuleFoundObjects = createSelectFoundObjects(selectMapModuleSearchTerm);
 

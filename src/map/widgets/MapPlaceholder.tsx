@@ -1,4 +1,4 @@
-import type { LoadStatus } from '@/server/state/defineResource';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import { LoadFailure } from '@/ui/layout/LoadFailure';
 import { NoPositionIndicator } from './NoPositionIndicator';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { ObjectsList } from '@/objects/widgets/list/ObjectsList';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
@@ -13,7 +13,7 @@ import { useOpenConversation } from '../widgets/useOpenConversation';
 /** Picks the vehicle to write to. */
 export default function MessagesCreate() {
   const { translate } = useIntl();
-  const loadState = useSelector(selectObjectsLoadState);
+  const loadStatus = useSelector(selectObjectsLoadStatus);
   const objectIds = useSelector(selectMessagesModuleCreateChatObjects);
   const searchTerm = useSelector(selectSearchTerm);
   const openConversation = useOpenConversation();
@@ -21,11 +21,11 @@ export default function MessagesCreate() {
     <StyledKeyboardAvoidingView>
       <Header title={translate('cvl_new_message')} />
       <MessagesSearchBarConnected showFilter={false} />
-      {loadState === 'failed' ? (
+      {loadStatus === 'failed' ? (
         <LoadFailure />
       ) : (
         <ObjectsList
-          isFetching={loadState === 'loading'}
+          isFetching={loadStatus === 'loading'}
           objectIds={objectIds}
           onSelectionChange={openConversation}
           searchTerm={searchTerm}

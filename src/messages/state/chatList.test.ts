@@ -4,7 +4,7 @@ import { createFeatureStore } from '@/testing/testFeature';
 import { selectMessagesModuleDataList } from './chatList';
 import {
   createSelectMessagesModuleDetailsList,
-  selectConversationsLoadState,
+  selectConversationsLoadStatus,
   selectTextMessagesUnreadAmount,
 } from './conversations';
 import {
@@ -108,10 +108,10 @@ test('a poll replaces only the rows that have news', () => {
 
 test('a failed first request does not read as "no messages"', () => {
   const store = createStore(textMessagesResource.error());
-  expect(selectConversationsLoadState(store.getState())).toBe('failed');
+  expect(selectConversationsLoadStatus(store.getState())).toBe('failed');
   store.dispatch(receive([]));
   store.dispatch(textMessagesResource.error());
-  expect(selectConversationsLoadState(store.getState())).toBe('known');
+  expect(selectConversationsLoadStatus(store.getState())).toBe('loaded');
 });
 
 test('drafts are cached, requests in progress are not', () => {

@@ -1,9 +1,9 @@
 import { createSelector, lruMemoize } from 'reselect';
-import { getLoadState, type LoadState } from '@/core/resource/loadState';
+import { getLoadStatus, type LoadStatus } from '@/core/resource/loadStatus';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { type Conversation, createGroupByObjectId } from '../model/conversations';
 import { selectTextMessagesData, textMessagesResource } from './textMessages';
 import { selectTypeTest } from './textMessagesSmartFilter';
@@ -49,7 +49,7 @@ export const createSelectMessagesModuleDetailsList = (objectId: string) =>
   );
 
 /** Conversations need both the messages and the fleet. */
-export function selectConversationsLoadState(state: State): LoadState {
-  const loadState = getLoadState(textMessagesResource.select(state));
-  return loadState === 'known' ? selectObjectsLoadState(state) : loadState;
+export function selectConversationsLoadStatus(state: State): LoadStatus {
+  const loadStatus = getLoadStatus(textMessagesResource.select(state));
+  return loadStatus === 'loaded' ? selectObjectsLoadStatus(state) : loadStatus;
 }

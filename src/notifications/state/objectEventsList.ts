@@ -1,13 +1,13 @@
 import { createSelector } from 'reselect';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import { keepSameList } from '@/core/sameList';
 import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
 import { selectStartOfToday } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
-import type { LoadStatus } from '@/server/state/defineResource';
+import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import {
   formatObjectEventLocation,
@@ -124,6 +124,5 @@ export const createSelectObjectEventsResult = (objectId?: string) =>
 /** Events of unknown objects are not listed, so the list also waits for the fleet. */
 export function selectObjectEventsListStatus(state: State): LoadStatus {
   const status = objectEventsResource.selectStatus(state);
-  const fleet = selectObjectsLoadState(state);
-  return status === 'loaded' && fleet !== 'known' ? fleet : status;
+  return status === 'loaded' ? selectObjectsLoadStatus(state) : status;
 }

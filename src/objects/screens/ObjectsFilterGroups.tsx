@@ -1,10 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getLoadState } from '@/core/resource/loadState';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
 import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
 import { Header } from '@/ui/layout/Header';
 import { selectObjectGroupObjectsIsFetching } from '../state/objectGroupObjects';
-import { objectGroupsResource, selectObjectGroupsIsFetching } from '../state/objectGroups';
+import { selectObjectGroupsIsFetching, selectObjectGroupsLoadStatus } from '../state/objectGroups';
 import {
   changeObjectGroupIds,
   changeSearchTerm,
@@ -26,7 +25,7 @@ export default function ObjectsFilterGroups() {
   const dispatch = useDispatch();
   const areGroupsFetching = useSelector(selectObjectGroupsIsFetching);
   const areMembersFetching = useSelector(selectObjectGroupObjectsIsFetching);
-  const hasFailed = getLoadState(useSelector(objectGroupsResource.select)) === 'failed';
+  const hasFailed = useSelector(selectObjectGroupsLoadStatus) === 'failed';
   useScreenFocus({
     onDidBlur: () => dispatch(hideObjectSmartFilterObjectGroups()),
     onDidFocus: () => dispatch(toggleObjectSmartFilterObjectGroups(true)),

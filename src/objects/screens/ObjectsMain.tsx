@@ -9,7 +9,7 @@ import { Header } from '@/ui/layout/Header';
 import { selectObjectsModuleHeader } from '../state/filteredObjectsCounts';
 import { resetObjectSmartFilter } from '../state/objectSmartFilter';
 import { selectObjectSmartFilterShowFilterActive } from '../state/objectSmartFilterActive';
-import { selectObjectsLoadState } from '../state/objectsLoadState';
+import { selectObjectsLoadStatus } from '../state/objectsLoadStatus';
 import {
   changeObjectsModuleSearchTerm,
   resetObjectsModuleSelectedObjectId,
@@ -21,7 +21,7 @@ import { useObjectsData } from '../widgets/useObjectsData';
 // These subscribe to the store separately, so that fleet updates do not re-render the screen.
 function ObjectsHeaderConnected() {
   const { counter, ...header } = useSelector(selectObjectsModuleHeader);
-  const isCounted = useSelector(selectObjectsLoadState) === 'known';
+  const isCounted = useSelector(selectObjectsLoadStatus) === 'loaded';
   // A large fleet's counters do not fit on one line on a narrow phone.
   return <Header {...header} counter={isCounted ? counter : undefined} numberOfLines={2} />;
 }

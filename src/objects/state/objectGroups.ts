@@ -1,3 +1,5 @@
+import { getLoadStatus } from '@/core/resource/loadStatus';
+import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { objectGroupPropType } from '@/vocabulary/objectGroups';
@@ -19,3 +21,6 @@ export const {
   selectData: _selectObjectGroupsData,
   selectIsFetching: selectObjectGroupsIsFetching,
 } = objectGroupsResource;
+
+export const selectObjectGroupsLoadStatus = (state: State) =>
+  getLoadStatus(objectGroupsResource.select(state));

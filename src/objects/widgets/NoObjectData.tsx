@@ -4,7 +4,7 @@ import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import { CloudOffIcon } from '@/ui/icons/CloudOffIcon';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { EmptyState } from '@/ui/layout/EmptyState';
-import { selectObjectsLoadState } from '../state/objectsLoadState';
+import { selectObjectsLoadStatus } from '../state/objectsLoadStatus';
 
 interface NoObjectDataProps {
   style?: StyleProp<ViewStyle>;
@@ -14,9 +14,9 @@ interface NoObjectDataProps {
 
 /** The placeholder for missing objects: a spinner, a load error or an empty state. */
 export function NoObjectData({ style, text = 'cvl_no_data' }: NoObjectDataProps) {
-  const loadState = useSelector(selectObjectsLoadState);
-  if (loadState === 'loading') return <StyledLoadingIndicator />;
-  return loadState === 'failed' ? (
+  const loadStatus = useSelector(selectObjectsLoadStatus);
+  if (loadStatus === 'loading') return <StyledLoadingIndicator />;
+  return loadStatus === 'failed' ? (
     <EmptyState icon={CloudOffIcon} style={style} textKey="cvl_service_unavailable" />
   ) : (
     <EmptyState icon={VehicleIcon} style={style} textKey={text} />

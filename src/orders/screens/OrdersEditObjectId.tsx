@@ -5,7 +5,7 @@ import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { refreshObjects } from '@/objects/state/objects';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { ObjectsList } from '@/objects/widgets/list/ObjectsList';
 import { ObjectsListItemConnected } from '@/objects/widgets/list/ObjectsListItemConnected';
 import { SearchBar } from '@/ui/controls/SearchBar';
@@ -25,7 +25,7 @@ export default function OrdersEditObjectId() {
   const isAssignedKnown = useSelector((state: State) =>
     Boolean(createSelectObjectByObjectId(assignedId)(state)),
   );
-  const loadState = useSelector(selectObjectsLoadState);
+  const loadStatus = useSelector(selectObjectsLoadStatus);
   const result = useSelector(selectAssignmentResult);
   const { list, listNumber, objectIds, searchTerm } = useListResult(result);
   return (
@@ -46,8 +46,8 @@ export default function OrdersEditObjectId() {
       )}
       <StyledListStickyHeader text1={translate('cvl_vehicles')} />
       <ObjectsList
-        hasFailed={loadState === 'failed'}
-        isFetching={loadState === 'loading'}
+        hasFailed={loadStatus === 'failed'}
+        isFetching={loadStatus === 'loading'}
         key={listNumber}
         objectIds={objectIds}
         onRefresh={() => dispatch(refreshObjects())}

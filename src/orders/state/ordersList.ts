@@ -1,6 +1,7 @@
 import { createSelector, lruMemoize } from 'reselect';
 import { selectHasViewOrderControlFlag } from '@/account/state/permissions';
 import { selectAddressesData } from '@/addresses/state/addresses';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import { keepSameList } from '@/core/sameList';
 import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
@@ -8,7 +9,6 @@ import { selectCurrentMinute, selectStartOfToday } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { formatObjectLabel } from '@/objects/model/formatObject';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
-import type { LoadStatus } from '@/server/state/defineResource';
 import type { Order } from '@/vocabulary/orders';
 import {
   createGetOrderSearchText,

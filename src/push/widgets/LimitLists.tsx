@@ -1,12 +1,13 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
-import type { State } from '@/core/types';
 import { filterObjectGroupsByName } from '@/objects/model/filterGroups';
 import { selectObjectGroupsDataList } from '@/objects/state/groupedObjects';
 import { selectObjectGroupObjectsIsFetching } from '@/objects/state/objectGroupObjects';
-import { objectGroupsResource } from '@/objects/state/objectGroups';
+import {
+  selectObjectGroupsIsFetching,
+  selectObjectGroupsLoadStatus,
+} from '@/objects/state/objectGroups';
 import { selectObjectsIsFetching } from '@/objects/state/objects';
-import { selectObjectsLoadState } from '@/objects/state/objectsLoadState';
+import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { createSelectObjectsToPick } from '@/objects/state/objectsToPick';
 import { ObjectGroupsFilterList } from '@/objects/widgets/pick/ObjectGroupsFilterList';
 import { ObjectsFilterList } from '@/objects/widgets/pick/ObjectsFilterList';
@@ -49,7 +50,7 @@ export function ObjectsLimitList({ onToggle, selectedIds, storedIds }: LimitList
   return (
     <ObjectsFilterList
       {...useSearch()}
-      hasFailed={useSelector(selectObjectsLoadState) === 'failed'}
+      hasFailed={useSelector(selectObjectsLoadStatus) === 'failed'}
       isFetching={useSelector(selectObjectsIsFetching)}
       objects={storedFirst(objects, storedIds, ({ objectId }) => objectId)}
       onChangeSelectedObjectIds={onToggle}
@@ -58,22 +59,18 @@ export function ObjectsLimitList({ onToggle, selectedIds, storedIds }: LimitList
   );
 }
 
-const selectHaveGroupsFailed = (state: State) =>
-  !objectGroupsResource.selectIsKnown(state) &&
-  objectGroupsResource.select(state).fetchState === STATE_FETCH_STATES.REJECTED;
-
 export function ObjectGroupsLimitList({ onToggle, selectedIds, storedIds }: LimitListProps) {
   const search = useSearch();
   const groups = filterObjectGroupsByName(
     useSelector(selectObjectGroupsDataList),
     search.searchTerm,
   );
-  const areGroupsFetching = useSelector(objectGroupsResource.selectIsFetching);
+  const areGroupsFetching = useSelector(selectObjectGroupsIsFetching);
   const areMembersFetching = useSelector(selectObjectGroupObjectsIsFetching);
   return (
     <ObjectGroupsFilterList
       {...search}
-      hasFailed={useSelector(selectHaveGroupsFailed)}
+      hasFailed={useSelector(selectObjectGroupsLoadStatus) === 'failed'}
       isFetching={areGroupsFetching || areMembersFetching}
       objectGroups={storedFirst(groups, storedIds, ({ objectGroupId }) => objectGroupId)}
       onChangeSelectedObjectGroupIds={onToggle}

@@ -3,11 +3,11 @@ import { defineAction } from '@/core/defineAction';
 import { defineSlice, type Slice } from '@/core/defineSlice';
 import { isRecord } from '@/core/records';
 import { createActionTypes, type RequestOptions } from '@/core/resource/actions';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import type { RecordOf } from '@/vocabulary/schema';
 import type { RouteName } from '../model/routes';
-import type { LoadStatus } from './defineResource';
 
 interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'> {
   readonly name: string;

@@ -9,6 +9,7 @@ import {
   type ResourceActions,
 } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import {
   INITIAL_STATE,
   type Records,
@@ -99,8 +100,6 @@ interface StoreOptions<Item, Value, Extra> {
   /** Runs whenever a response, diff or patch has changed `data`. */
   readonly normalize?: (slice: NoInfer<Value>) => NoInfer<Value>;
 }
-
-export type LoadStatus = 'loading' | 'failed' | 'loaded';
 
 export interface Result<Data> {
   /** Empty unless `status` is `loaded`. */

@@ -1,9 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getLoadState } from '@/core/resource/loadState';
-import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import type { ScreenProps } from '@/navigation/model/params';
-import { objectGroupsResource } from '@/objects/state/objectGroups';
+import { selectObjectGroupsLoadStatus } from '@/objects/state/objectGroups';
 import { ObjectGroupsFilterList } from '@/objects/widgets/pick/ObjectGroupsFilterList';
 import {
   changeObjectGroupsSearchTerm,
@@ -23,7 +21,7 @@ export default function StandstillsFilterObjectGroups({
 }: ScreenProps<'standstillFilterObjectGroups'>) {
   const { translate } = useIntl();
   const dispatch = useDispatch();
-  const loadState = useSelector((state: State) => getLoadState(objectGroupsResource.select(state)));
+  const loadStatus = useSelector(selectObjectGroupsLoadStatus);
   return (
     <StandstillsFilterScreenConnected
       addressId={addressId}
@@ -31,8 +29,8 @@ export default function StandstillsFilterObjectGroups({
       title={translate('cvl_vehicle_groups')}
     >
       <ObjectGroupsFilterList
-        hasFailed={loadState === 'failed'}
-        isFetching={loadState === 'loading'}
+        hasFailed={loadStatus === 'failed'}
+        isFetching={loadStatus === 'loading'}
         objectGroups={useSelector(selectStandstillsSmartFilterObjectGroups)}
         onChangeSearchTerm={(term) => dispatch(changeObjectGroupsSearchTerm(term))}
         onChangeSelectedObjectGroupIds={(id) => dispatch(changeSelectedObjectGroupIds(id))}

@@ -5,7 +5,7 @@ import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 import { useListColumns } from '@/ui/lists/useListColumns';
 import { useListResult } from '@/ui/lists/useListResult';
-import { selectDriversLoadState, selectDriversModuleListSorted } from '../../state/driversList';
+import { selectDriversLoadStatus, selectDriversModuleListSorted } from '../../state/driversList';
 import {
   selectDriversSmartFilterDriverGroupIds,
   selectDriversSmartFilterFilters,
@@ -36,14 +36,14 @@ const getKey = (driverId: string): string => `driver-${driverId}`;
 export function DriversListConnected({ onRefresh }: { onRefresh: () => void }) {
   const { driverIds, list, listNumber, searchTerm } = useListResult(useSelector(selectResult));
   const { isLast, numColumns } = useListColumns(driverIds);
-  const loadState = useSelector(selectDriversLoadState);
+  const loadStatus = useSelector(selectDriversLoadStatus);
   useTabPress(() => list.current?.scrollToIndex({ animated: true, index: 0 }));
   return (
     <StyledFlatList
       data={driverIds}
       drawDistance={DRAW_DISTANCE}
-      hasFailed={loadState === 'failed'}
-      isFetching={loadState === 'loading'}
+      hasFailed={loadStatus === 'failed'}
+      isFetching={loadStatus === 'loading'}
       key={listNumber}
       keyExtractor={getKey}
       noDataIcon={DriversIcon}

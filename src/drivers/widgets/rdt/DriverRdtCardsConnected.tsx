@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { selectRdtEnabled } from '@/account/state/permissions';
-import { getLoadState } from '@/core/resource/loadState';
+import { getLoadStatus } from '@/core/resource/loadStatus';
 import type { State } from '@/core/types';
 import { LoadFailure } from '@/ui/layout/LoadFailure';
 import { rdtResource, requestRdt } from '../../state/rdt';
@@ -20,7 +20,7 @@ interface DriverRdtCardsProps {
 }
 
 const selectHasFailed = (state: State): boolean =>
-  selectRdtEnabled(state) && getLoadState(rdtResource.select(state)) === 'failed';
+  selectRdtEnabled(state) && getLoadStatus(rdtResource.select(state)) === 'failed';
 
 export function DriverRdtCardsConnected({ driverId, showOutlook = false }: DriverRdtCardsProps) {
   const dispatch = useDispatch();

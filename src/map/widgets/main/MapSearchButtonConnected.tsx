@@ -21,7 +21,7 @@ import {
   resetMapModuleSelection,
   selectMapModuleSearchTerm,
 } from '../../state/mapModule';
-import { selectFleetLoadState } from '../../state/mapObjects';
+import { selectFleetLoadStatus } from '../../state/mapObjects';
 
 const createStyles = (theme: Theme) => ({
   ...createSearchBarStyles(theme),
@@ -35,7 +35,7 @@ const createStyles = (theme: Theme) => ({
 });
 
 const selectCounter = (state: State) =>
-  selectFleetLoadState(state) === 'known' ? selectObjectSmartFilterApplyButtonCount(state) : '';
+  selectFleetLoadStatus(state) === 'loaded' ? selectObjectSmartFilterApplyButtonCount(state) : '';
 
 const selectIsInMoreMenu = (state: State) =>
   selectNavigationMoreMenuItems(state).includes(NAVIGATOR_MODULE_NAMES.MAP_MODULE);

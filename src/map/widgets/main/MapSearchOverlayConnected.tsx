@@ -9,7 +9,7 @@ import { useStyles } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { NetworkContext, OfflineNotice } from '@/ui/layout/OfflineNotice';
 import { hasSidePanel, PANEL_WIDTH } from '../../model/sheet';
-import { selectFleetLoadState } from '../../state/mapObjects';
+import { selectFleetLoadStatus } from '../../state/mapObjects';
 import { MainMapControlsConnected } from './MainMapControlsConnected';
 import { MapNotice } from './MapNotice';
 import { MapSearchButtonConnected } from './MapSearchButtonConnected';
@@ -38,7 +38,7 @@ export function MapSearchOverlayConnected({ onRetry }: { onRetry: () => void }) 
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const isOnline = use(NetworkContext);
-  const hasFailed = useSelector(selectFleetLoadState) === 'failed';
+  const hasFailed = useSelector(selectFleetLoadStatus) === 'failed';
   return (
     <View style={[styles.overlay, { top }]}>
       <View style={[styles.column, hasSidePanel(width) && styles.panel]}>

@@ -16,7 +16,7 @@ import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
 import { useListResult } from '@/ui/lists/useListResult';
 import { requestLocations, selectLocationsStatus } from '../../state/locations';
 import { selectMapModuleSearchTerm } from '../../state/mapModule';
-import { selectFleetLoadState } from '../../state/mapObjects';
+import { selectFleetLoadStatus } from '../../state/mapObjects';
 import { SEARCH_SECTIONS, type SearchSection } from './searchSections';
 
 interface Result {
@@ -95,7 +95,7 @@ export function MapSearchResultsConnected() {
     ReturnType<typeof selectSearch>,
     GroupedRow<Result>
   >(useSelector(selectSearch));
-  const fleet = useSelector(selectFleetLoadState);
+  const fleet = useSelector(selectFleetLoadStatus);
   const hasFailed = status === 'failed' || fleet === 'failed';
   const retry = () => {
     if (status === 'failed') dispatch(requestLocations(searchTerm));

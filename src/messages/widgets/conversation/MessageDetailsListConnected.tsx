@@ -11,7 +11,7 @@ import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
 import { MessagesIcon } from '@/ui/icons/MessagesIcon';
 import { StyledFlatList, type StyledFlatListRef } from '@/ui/lists/StyledFlatList';
 import type { TextMessage } from '@/vocabulary/messages';
-import { selectConversationsLoadState } from '../../state/conversations';
+import { selectConversationsLoadStatus } from '../../state/conversations';
 import { createSelectMessagesModuleMessageStatusSending } from '../../state/messagesModule';
 import { requestTextMessages } from '../../state/textMessages';
 import { MessagesDetailsListItem } from './MessagesDetailsListItem';
@@ -54,7 +54,7 @@ export function MessageDetailsListConnected({ objectId, textMessages }: MessageD
   const { translate } = useIntl();
   const dispatch = useDispatch();
   const isSending = useSelector(createSelectMessagesModuleMessageStatusSending(objectId));
-  const loadState = useSelector(selectConversationsLoadState);
+  const loadStatus = useSelector(selectConversationsLoadStatus);
   const viewability = useMarkVisibleAsRead(textMessages);
   const list = useRef<StyledFlatListRef<TextMessage>>(null);
   const [isFarUp, setIsFarUp] = useState(false);
@@ -66,8 +66,8 @@ export function MessageDetailsListConnected({ objectId, textMessages }: MessageD
     return (
       <StyledFlatList
         data={textMessages}
-        hasFailed={loadState === 'failed'}
-        isFetching={loadState === 'loading'}
+        hasFailed={loadStatus === 'failed'}
+        isFetching={loadStatus === 'loading'}
         keyExtractor={getKey}
         noDataIcon={MessagesIcon}
         noDataStringCode="cvl_no_messages_available"

@@ -7,7 +7,7 @@ import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 import { useListResult } from '@/ui/lists/useListResult';
 import type { ChatRow } from '../../model/chatRows';
 import { selectChatList } from '../../state/chatList';
-import { selectConversationsLoadState } from '../../state/conversations';
+import { selectConversationsLoadStatus } from '../../state/conversations';
 import { selectMessagesModuleSelectedObjectId } from '../../state/messagesModule';
 import { selectTextMessagesIsTruncated } from '../../state/textMessages';
 import { useOpenConversation } from '../useOpenConversation';
@@ -19,7 +19,7 @@ export function MessagesListConnected({ onRefresh }: { onRefresh: () => void }) 
   const chatList = useSelector(selectChatList);
   const { list, listNumber, rows, searchTerm } = useListResult<typeof chatList, ChatRow>(chatList);
   const isTruncated = useSelector(selectTextMessagesIsTruncated);
-  const loadState = useSelector(selectConversationsLoadState);
+  const loadStatus = useSelector(selectConversationsLoadStatus);
   const selectedObjectId = useSelector(selectMessagesModuleSelectedObjectId);
   const openConversation = useOpenConversation();
   useTabPress(() => list.current?.scrollToOffset({ animated: true, offset: 0 }));
@@ -29,8 +29,8 @@ export function MessagesListConnected({ onRefresh }: { onRefresh: () => void }) 
       <StyledFlatList
         contentInset={FLOATING_BUTTON_INSET}
         data={rows}
-        hasFailed={loadState === 'failed'}
-        isFetching={loadState === 'loading'}
+        hasFailed={loadStatus === 'failed'}
+        isFetching={loadStatus === 'loading'}
         key={listNumber}
         keyExtractor={getKey}
         noDataIcon={MessagesIcon}

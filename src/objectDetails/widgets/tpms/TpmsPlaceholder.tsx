@@ -1,4 +1,4 @@
-import type { LoadStatus } from '@/server/state/defineResource';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import { TpmsIcon } from '@/ui/icons/TpmsIcon';
 import { EmptyState } from '@/ui/layout/EmptyState';

@@ -7,14 +7,14 @@ import { SmartFilterButtonBar } from '@/ui/filters/SmartFilterButtonBar';
 import { selectObjectSmartFilterApplyButtonCount } from '../../state/filteredObjectsCounts';
 import { resetObjectSmartFilter } from '../../state/objectSmartFilter';
 import { selectObjectSmartFilterIsResetButtonActive } from '../../state/objectSmartFilterActive';
-import { selectObjectsLoadState } from '../../state/objectsLoadState';
+import { selectObjectsLoadStatus } from '../../state/objectsLoadStatus';
 
 /** Selections apply immediately, so the buttons only show the result or reset the filter. */
 export function FilterButtonBarConnected() {
   const dispatch = useDispatch();
   const isMapOpen = useSelector(selectIsMapOpen);
   const count = useSelector(selectObjectSmartFilterApplyButtonCount);
-  const isCounted = useSelector(selectObjectsLoadState) === 'known';
+  const isCounted = useSelector(selectObjectsLoadStatus) === 'loaded';
   return (
     <SmartFilterButtonBar
       count={isCounted ? count : undefined}

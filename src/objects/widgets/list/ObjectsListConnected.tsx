@@ -5,7 +5,7 @@ import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useTabPress } from '@/navigation/widgets/useTabPress';
 import { selectObjectsObjectIds } from '../../state/enrichedObjects';
-import { selectObjectsLoadState } from '../../state/objectsLoadState';
+import { selectObjectsLoadStatus } from '../../state/objectsLoadStatus';
 import {
   changeObjectsModuleSelectedObjectId,
   selectObjectsModuleSelectedObjectId,
@@ -24,13 +24,13 @@ export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnecte
   const dispatch = useDispatch();
   const { list, listNumber, objectIds, searchTerm } = useObjectsListResult();
   const hasObjects = useSelector((state: State) => selectObjectsObjectIds(state).length > 0);
-  const loadState = useSelector(selectObjectsLoadState);
+  const loadStatus = useSelector(selectObjectsLoadStatus);
   useTabPress(() => list.current?.scrollToIndex({ animated: true, index: 0 }));
   return (
     <View style={styles.list}>
       <ObjectsList
         hideNoDataIndicator
-        isFetching={loadState === 'loading'}
+        isFetching={loadStatus === 'loading'}
         key={listNumber}
         objectIds={objectIds}
         onRefresh={onRefresh}
@@ -42,11 +42,11 @@ export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnecte
         searchTerm={searchTerm}
         selectedObjectId={useSelector(selectObjectsModuleSelectedObjectId)}
       />
-      {objectIds.length === 0 && loadState !== 'loading' && (
+      {objectIds.length === 0 && loadStatus !== 'loading' && (
         <View style={StyleSheet.absoluteFill}>
           <NoObjects
             isNothingFound={hasObjects}
-            isUnknown={loadState === 'failed'}
+            isUnknown={loadStatus === 'failed'}
             onReset={onReset}
             onRetry={onRefresh}
           />

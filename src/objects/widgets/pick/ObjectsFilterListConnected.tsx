@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { AnyAction, State } from '@/core/types';
 import type { EnrichedObject } from '../../model/enrichedObject';
-import { selectObjectsLoadState } from '../../state/objectsLoadState';
+import { selectObjectsLoadStatus } from '../../state/objectsLoadStatus';
 import { ObjectsFilterList } from './ObjectsFilterList';
 
 interface ObjectsFilterListConnectedProps {
@@ -21,11 +21,11 @@ export function ObjectsFilterListConnected({
   toggleObject,
 }: ObjectsFilterListConnectedProps) {
   const dispatch = useDispatch();
-  const loadState = useSelector(selectObjectsLoadState);
+  const loadStatus = useSelector(selectObjectsLoadStatus);
   return (
     <ObjectsFilterList
-      hasFailed={loadState === 'failed'}
-      isFetching={loadState === 'loading'}
+      hasFailed={loadStatus === 'failed'}
+      isFetching={loadStatus === 'loading'}
       objects={useSelector(selectObjects)}
       onChangeSearchTerm={(term) => dispatch(changeSearchTerm(term))}
       onChangeSelectedObjectIds={(id) => dispatch(toggleObject(id))}

@@ -1,7 +1,7 @@
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction } from '@/core/types';
 import { objectsResource, refreshObjects, requestObjects } from './objects';
-import { selectObjectsLoadState } from './objectsLoadState';
+import { selectObjectsLoadStatus } from './objectsLoadStatus';
 
 const { errorAction, patchAction, receiveAction } = createActions({ resourceName: 'objects' });
 const fail = errorAction();
@@ -14,13 +14,13 @@ test.each<[string, AnyAction[], string]>([
   ['after a failure', [requestObjects(), fail], 'failed'],
   ['when vehicles move after a failure', [requestObjects(), fail, moveUnknown], 'failed'],
   ['while fetching again', [requestObjects(), fail, refreshObjects()], 'loading'],
-  ['for an empty account', [requestObjects(), receive([])], 'known'],
-  ['for an empty account, when a request fails', [receive([]), refreshObjects(), fail], 'known'],
-  ['with a vehicle, when a request fails', [receive([{ objectId: 'van' }]), fail], 'known'],
-])('the load state %s', (_, actions, expected) => {
+  ['for an empty account', [requestObjects(), receive([])], 'loaded'],
+  ['for an empty account, when a request fails', [receive([]), refreshObjects(), fail], 'loaded'],
+  ['with a vehicle, when a request fails', [receive([{ objectId: 'van' }]), fail], 'loaded'],
+])('the load status %s', (_, actions, expected) => {
   const objects = actions.reduce<typeof objectsResource.initialState | undefined>(
     (state, action) => objectsResource.reducer(state, action),
     undefined,
   );
-  expect(selectObjectsLoadState({ objects })).toBe(expected);
+  expect(selectObjectsLoadStatus({ objects })).toBe(expected);
 });
