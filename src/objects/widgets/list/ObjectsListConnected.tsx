@@ -29,6 +29,7 @@ export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnecte
   return (
     <View style={styles.list}>
       <ObjectsList
+        hasFailed={loadStatus === 'failed'}
         hideNoDataIndicator
         isFetching={loadStatus === 'loading'}
         key={listNumber}
@@ -42,14 +43,9 @@ export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnecte
         searchTerm={searchTerm}
         selectedObjectId={useSelector(selectObjectsModuleSelectedObjectId)}
       />
-      {objectIds.length === 0 && loadStatus !== 'loading' && (
+      {objectIds.length === 0 && loadStatus === 'loaded' && (
         <View style={StyleSheet.absoluteFill}>
-          <NoObjects
-            isNothingFound={hasObjects}
-            isUnknown={loadStatus === 'failed'}
-            onReset={onReset}
-            onRetry={onRefresh}
-          />
+          <NoObjects onReset={hasObjects ? onReset : undefined} />
         </View>
       )}
     </View>
