@@ -46,6 +46,10 @@ export const INITIAL_STATE: ResourceState<Records<never>> = {
   lastModified: null,
 };
 
+/** Whether a read is under way, which another request would abort. */
+export const isInFlight = ({ fetchState }: ResourceState<unknown>): boolean =>
+  fetchState === STATE_FETCH_STATES.FETCHING || fetchState === STATE_FETCH_STATES.REFRESHING;
+
 /** The `toStored` of a resource's cache: what describes a request in flight is not persisted. */
 export const withoutRequestState = <Slice extends ResourceState<unknown>>({
   failedRequestKey: _failedRequestKey,

@@ -26,8 +26,8 @@ export function ObjectDetailsTabDriverConnected({ objectId }: { objectId: string
   const driverId = useSelector(
     (state: State) => createSelectObjectByObjectId(objectId)(state)?.driverId,
   );
-  const isFetching = useSelector(selectIsFetching);
   const loadStatus = useSelector(selectDriversLoadStatus);
+  const isFetching = useSelector(selectIsFetching) || loadStatus === 'loading';
   if (loadStatus === 'failed') {
     return (
       <StyledTabContent testId={TEST_ID}>

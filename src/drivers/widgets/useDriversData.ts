@@ -2,22 +2,17 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
 import { selectHasViewObjectControlFlag } from '@/account/state/permissions';
-import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { isInFlight, STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { requestObjects, selectObjects } from '@/objects/state/objects';
 import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { requestDriverGroupDrivers } from '../state/driverGroupDrivers';
 import { requestDriverGroups } from '../state/driverGroups';
 import { requestDriverKpis } from '../state/driverKpis';
-import { requestDrivers } from '../state/drivers';
+import { driversResource, requestDrivers } from '../state/drivers';
 import { requestRdt } from '../state/rdt';
 
-const REQUESTS = [
-  requestDriverGroupDrivers,
-  requestDriverGroups,
-  requestDriverKpis,
-  requestDrivers,
-];
+const REQUESTS = [requestDriverGroupDrivers, requestDriverGroups, requestDriverKpis];
 
 /** The rows name vehicles, which nothing has requested yet if the app opened on this tab. */
 const selectNeedsObjects = (state: State): boolean =>
@@ -33,9 +28,14 @@ function load({ dispatch, getState }: Store<State>): void {
 /** Loads the data of the drivers list on mount. Returns a function that loads it again. */
 export function useDriversData(): () => void {
   const store = useStore<State>();
-  useEffect(() => load(store), [store]);
+  useEffect(() => {
+    load(store);
+    // The poll may be loading them already.
+    if (!isInFlight(driversResource.select(store.getState()))) store.dispatch(requestDrivers());
+  }, [store]);
   return () => {
     load(store);
+    store.dispatch(requestDrivers());
     store.dispatch(requestRdt());
   };
 }

@@ -2,7 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { addressesResource } from '@/addresses/state/addresses';
 import type { AnyAction } from '@/core/types';
+import { driversResource } from '@/drivers/state/drivers';
+import { createFeatureStore } from '@/testing/testFeature';
+import { activeCouplingsResource } from '../state/activeCouplings';
 import { refreshObjects, requestObjects } from '../state/objects';
 import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
 import { useObjectsData } from './useObjectsData';
@@ -64,4 +68,26 @@ test.each([
   const refreshed = await dispatchedBy(result.current);
   expect(refreshed).toContain(refreshObjects().type);
   expect(refreshed.includes(refreshObjectTireIssues().type)).toBe(isIncluded);
+});
+
+test.each([
+  ['nothing is loading', []],
+  ['start-up is loading two', [addressesResource.request(), activeCouplingsResource.refresh()]],
+  ['a poll is loading one', [driversResource.schedule()]],
+])('shared resources are fetched once if %s', async (_, earlier) => {
+  const service = jest.fn((_url: string) => new Promise<Response>(() => undefined));
+  global.fetch = service as typeof fetch;
+  const store = createFeatureStore([activeCouplingsResource, addressesResource, driversResource]);
+  for (const action of earlier) store.dispatch(action);
+  await jest.advanceTimersByTimeAsync(0);
+
+  await renderHook(useObjectsData, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => focus());
+  await jest.advanceTimersByTimeAsync(0);
+
+  const paths = service.mock.calls.map(([url]) => new URL(url).pathname);
+  expect(paths).toHaveLength(3);
+  expect(new Set(paths).size).toBe(3);
 });

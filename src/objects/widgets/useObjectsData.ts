@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
 import { addressesResource, refreshAddresses } from '@/addresses/state/addresses';
-import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { isInFlight } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { driversResource, refreshDrivers } from '@/drivers/state/drivers';
 import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
@@ -16,8 +16,6 @@ import { refreshObjectGroups, requestObjectGroups } from '../state/objectGroups'
 import { requestObjectImages } from '../state/objectImages';
 import { refreshObjects, requestObjects } from '../state/objects';
 import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
-
-const { FETCHING, REFRESHING } = STATE_FETCH_STATES;
 
 /** These may be loading already, and a second request would abort the first. */
 const SHARED_RESOURCES = [activeCouplingsResource, addressesResource, driversResource];
@@ -59,8 +57,7 @@ export function useObjectsData(): () => void {
     }
     isLoaded.current = true;
     for (const { request, select } of SHARED_RESOURCES) {
-      const { fetchState } = select(store.getState());
-      if (fetchState !== FETCHING && fetchState !== REFRESHING) dispatch(request());
+      if (!isInFlight(select(store.getState()))) dispatch(request());
     }
     for (const create of REQUESTS) dispatch(create());
     if (hasTpms) dispatch(requestObjectTireIssues());

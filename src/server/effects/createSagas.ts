@@ -18,6 +18,7 @@ import {
   pickRequestOptions,
   type RequestOptions,
 } from '@/core/resource/actions';
+import { isInFlight } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
@@ -153,6 +154,12 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     return isTick ? {} : pickRequestOptions(action);
   }
 
+  /** Marks a poll's request as in flight. A failure stays on screen while a poll retries. */
+  function* markTick(): SagaGenerator<void> {
+    const slice = yield* select(selectSlice);
+    if (!isInFlight(slice) && !slice.failedRequestKey) yield* put(actions.refreshAction());
+  }
+
   /** Handles requests, refreshes and polls. A new one cancels the last, so none lands out of order. */
   function* resourceSaga(): SagaGenerator<void> {
     let reading: { readonly action: ReadAction; readonly task: Task } | undefined;
@@ -167,6 +174,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       }
       const request = yield* select(getRequest, action);
       if (!request) continue;
+      if (actions.scheduleAction.match(action)) yield* markTick();
       isReplacing = true;
       if (reading) yield* cancel(reading.task);
       isReplacing = false;

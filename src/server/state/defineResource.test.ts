@@ -1,4 +1,5 @@
 import type { Slice } from '@/core/defineSlice';
+import { getLoadStatus } from '@/core/resource/loadStatus';
 import type { AnyAction } from '@/core/types';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse, thingPropType } from '@/testing/testService';
@@ -56,6 +57,15 @@ test('a result has data only for its own request key, and a failure is not an em
   expect(selectTruck(retried.whilePending).status).toBe('loading');
   expect(selectTruck(retried.state)).toEqual({ data: [], status: 'loaded' });
   expect(selectVan(retried.state)).toEqual({ data: [], status: 'loading' });
+});
+
+test('a failure is still reported while a poll retries', async () => {
+  const things = defineResource({ ...common, name: 'things', key: 'thingId' });
+  const send = start(things);
+  await send(things.request(), { status: 404 });
+  const { state, whilePending } = await send(things.schedule(), { body: [] });
+  expect(getLoadStatus(things.select(whilePending))).toBe('failed');
+  expect(getLoadStatus(things.select(state))).toBe('loaded');
 });
 
 test.each([

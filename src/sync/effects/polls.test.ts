@@ -63,9 +63,11 @@ test('a slow response is awaited, because another tick would cancel it', async (
   expect(await countTicks(3 * INTERVAL)).toBe(1);
 });
 
-test('a request in flight counts as the first tick', async () => {
-  store.dispatch(items.refresh());
-  store.dispatch(moduleNameChanged('map'));
+test.each([
+  ['before', [items.refresh(), moduleNameChanged('map')]],
+  ['just after', [moduleNameChanged('map'), items.request()]],
+])('a request made %s the poll starts counts as the first tick', async (_, actions) => {
+  for (const action of actions) store.dispatch(action);
   expect(await countTicks(INTERVAL)).toBe(0);
   store.dispatch(items.notModified());
   expect(await countTicks(INTERVAL)).toBe(1);

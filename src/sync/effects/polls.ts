@@ -2,7 +2,7 @@ import type { Task } from 'redux-saga';
 import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
-import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { isInFlight } from '@/core/resource/resourceState';
 import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
 import type { State } from '@/core/types';
 import {
@@ -17,8 +17,6 @@ import type { Resource } from '@/server/state/defineResource';
 /** Retries start until the timeout has passed, and the last one gets a full timeout of its own. */
 const LONGEST_REQUEST = 2 * REQUEST_TIMEOUT;
 
-const { FETCHING, REFRESHING } = STATE_FETCH_STATES;
-
 /** Polls one resource until cancelled, whatever the outcome of each request. */
 function* tickSaga(resource: Resource, { interval, when }: NonNullable<Resource['poll']>) {
   const { cancelled, error, notModified, receive } = resource;
@@ -26,13 +24,14 @@ function* tickSaga(resource: Resource, { interval, when }: NonNullable<Resource[
   const awaitOutcome = () =>
     race([take(matchAny(receive, notModified, error, cancelled)), delay(LONGEST_REQUEST)]);
 
-  const { fetchState, lastFetched } = yield* select(resource.select);
-  // A request made at start or on resume counts as the first tick.
-  if (fetchState === FETCHING || fetchState === REFRESHING) {
+  const slice = yield* select(resource.select);
+  if (!isInFlight(slice)) {
+    yield* delay(Math.max(0, interval - (Date.now() - (slice.lastFetched ?? 0))));
+  }
+  // A request made at start, on resume or by the opening screen counts as the first tick.
+  if (isInFlight(yield* select(resource.select))) {
     yield* awaitOutcome();
     yield* delay(interval);
-  } else {
-    yield* delay(Math.max(0, interval - (Date.now() - (lastFetched ?? 0))));
   }
   while (true) {
     if (!when || (yield* select(when))) {
