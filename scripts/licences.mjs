@@ -48,7 +48,7 @@ function readPackage(path) {
   return { ...manifest, repository: getRepository(manifest), text };
 }
 
-/** Undoes hard wrapping so that phones can wrap the text. Short lines getParagraphIndex their line break. */
+/** Undoes hard wrapping so that phones can wrap the text. Short lines keep their line break. */
 const splitIntoParagraphs = (text) =>
   text
     .replace(/\r|^[-=*]{3,}$/gm, '')
