@@ -73,6 +73,8 @@ const [isBundled] = await Promise.all([
   check('bundles for the browser, Android and iOS', bundleForTests(['web', 'android', 'ios'])),
   check('types', run('tsc', [])),
   check('lint and format', run('npm', ['run', '--silent', 'lint'])),
+  // Raw transfer reserves gigabytes of address space, which a small machine may refuse.
+  check('unused code', run('knip', [], { env: { KNIP_DISABLE_RAW_TRANSFER: '1' } })),
   check('native projects', run('node', ['scripts/prebuild.mjs'])),
   check('unit tests', runUnitTests()),
 ]);
