@@ -1,9 +1,7 @@
 import { useSelector } from 'react-redux';
-import type { State } from '@/core/types';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { StyledListItemBodyRow } from '@/ui/lists/StyledListItemBodyRow';
-import { formatObjectLabel } from '../model/formatObject';
-import { createSelectObjectByObjectId } from '../state/enrichedObjects';
+import { createSelectObjectLabel } from '../state/objectLabel';
 
 interface ObjectAssignmentListElementProps {
   objectId: string | null | undefined;
@@ -15,9 +13,6 @@ export function ObjectAssignmentListElementConnected({
   objectId,
   searchTerm,
 }: ObjectAssignmentListElementProps) {
-  // Only the label, so that the line does not re-render as the vehicle moves.
-  const label = useSelector((state: State) =>
-    formatObjectLabel(createSelectObjectByObjectId(objectId)(state)),
-  );
+  const label = useSelector(createSelectObjectLabel(objectId));
   return <StyledListItemBodyRow icon={<VehicleIcon />} searchTerm={searchTerm} text={label} />;
 }

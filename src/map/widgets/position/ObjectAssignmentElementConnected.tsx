@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
-import { formatObjectLabel } from '@/objects/model/formatObject';
-import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { createSelectObjectLabel } from '@/objects/state/objectLabel';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
@@ -15,14 +14,14 @@ export function ObjectAssignmentElementConnected({
   objectId,
   showSeparator,
 }: ObjectAssignmentElementProps) {
-  const object = useSelector(createSelectObjectByObjectId(objectId));
+  const label = useSelector(createSelectObjectLabel(objectId));
   return (
     <LabelledCardRow
       Icon={VehicleIcon}
       labelKey="mdx_orders_assigned_vehicle"
       showSeparator={showSeparator}
     >
-      <StyledCardRowText>{formatObjectLabel(object)}</StyledCardRowText>
+      <StyledCardRowText>{label}</StyledCardRowText>
     </LabelledCardRow>
   );
 }

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { replaceHiddenChars } from '@/core/strings';
-import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { useTimedIntl } from '@/intl/model/useTimedIntl';
 import { StyledCircleBadge } from '@/navigation/widgets/StyledCircleBadge';
 import { ObjectImageConnected } from '@/objects/widgets/ObjectImageConnected';
+import { ObjectLabelConnected } from '@/objects/widgets/ObjectLabelConnected';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { StyledListItem } from '@/ui/lists/StyledListItem';
 import { StyledListItemText } from '@/ui/lists/StyledListItemText';
-import { StyledListItemTitle } from '@/ui/lists/StyledListItemTitle';
 import type { ChatRow } from '../../model/chatRows';
 import { formatTextMessageTime } from '../../model/formatTextMessage';
 import { isTextMessageMarkedAsUnread } from '../../model/textMessages';
@@ -31,7 +30,7 @@ const createStyles = (theme: Theme) =>
   });
 
 export function MessagesListItem({
-  row: { label, objectId, textMessage, unreadCount },
+  row: { objectId, textMessage, unreadCount },
   searchTerm,
   ...props
 }: MessagesListItemProps) {
@@ -45,9 +44,7 @@ export function MessagesListItem({
       renderBody={() => (
         <>
           <View style={styles.line}>
-            <StyledListItemTitle numberOfLines={1} searchTerm={searchTerm}>
-              {label || HTML_ENTITIES.MDASH}
-            </StyledListItemTitle>
+            <ObjectLabelConnected objectId={objectId} searchTerm={searchTerm} />
             <StyledListItemText searchTerm={searchTerm} style={styles.time}>
               {localize(formatTextMessageTime, textMessage)}
             </StyledListItemText>

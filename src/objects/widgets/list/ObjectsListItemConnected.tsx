@@ -7,9 +7,7 @@ import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { LicensePlateIcon } from '@/ui/icons/LicensePlateIcon';
 import { StyledListItem } from '@/ui/lists/StyledListItem';
 import { StyledListItemBodyRow } from '@/ui/lists/StyledListItemBodyRow';
-import { StyledListItemTitle } from '@/ui/lists/StyledListItemTitle';
 import {
-  formatObjectLabel,
   formatObjectLicensePlate,
   formatObjectPositionStatus,
   formatShownDestination,
@@ -18,6 +16,7 @@ import { isVehicle } from '../../model/objectClasses';
 import { createSelectObjectByObjectId } from '../../state/enrichedObjects';
 import { selectRowOptions } from '../../state/rowOptions';
 import { getObjectImageProps, ObjectImage } from '../ObjectImageConnected';
+import { ObjectLabelConnected } from '../ObjectLabelConnected';
 import { ObjectPositionLine } from './ObjectPositionLine';
 import { ObjectsListItemIcons } from './ObjectsListItemIcons';
 
@@ -56,9 +55,7 @@ export function ObjectsListItemConnected({
       renderBody={() => (
         <>
           <View style={styles.headline}>
-            <StyledListItemTitle numberOfLines={1} searchTerm={searchTerm}>
-              {formatObjectLabel(object)}
-            </StyledListItemTitle>
+            <ObjectLabelConnected objectId={objectId} searchTerm={searchTerm} />
             {object && (
               <ObjectsListItemIcons eventLevel={eventLevel} options={options} object={object} />
             )}
