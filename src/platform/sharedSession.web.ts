@@ -1,4 +1,5 @@
 import { logger } from '@/core/logger';
+import type { Save } from './sharedSession';
 
 const SESSION_ID = 'sessionId';
 
@@ -18,19 +19,35 @@ let sessionId = readSessionId();
 const channel = new BroadcastChannel('session');
 channel.onmessage = () => location.reload();
 
-export function isSessionStale(): boolean {
-  const current = readSessionId();
-  return current !== null && current !== sessionId;
-}
-
-/** Stops the other tabs from writing, calls `save`, then reloads them into the new session. */
-export async function changeSession(save: () => Promise<unknown>): Promise<void> {
+function stopOtherTabs(): void {
   try {
     localStorage.setItem(SESSION_ID, String(Math.random()));
   } catch (error) {
     logger.warn('Session: Other tabs can write until they reload', error);
   }
   sessionId = readSessionId();
-  await save();
-  channel.postMessage('changed');
 }
+
+function saveWithLock(mode: LockMode, save: Save): Promise<unknown> {
+  const saveUnlessStale = async () => {
+    const current = readSessionId();
+    if (current === null || current === sessionId) await save();
+  };
+  // Pages on plain HTTP have no locks.
+  return navigator.locks?.request(SESSION_ID, { mode }, saveUnlessStale) ?? saveUnlessStale();
+}
+
+export const saveInSession = (save: Save): Promise<unknown> => saveWithLock('shared', save);
+
+/**
+ * Waits for the other tabs' writes in progress, which would otherwise bring the old session back.
+ * Then calls `save`, and reloads those tabs into the new session.
+ */
+export const changeSession = (save: Save): Promise<unknown> =>
+  saveWithLock('exclusive', async () => {
+    stopOtherTabs();
+    await save();
+    // A tab that opened in the meantime has read the old session.
+    stopOtherTabs();
+    channel.postMessage('changed');
+  });

@@ -14,7 +14,7 @@ import { isValidString } from '@/core/strings';
 import { throttle } from '@/core/throttle';
 import type { State } from '@/core/types';
 import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
-import { changeSession, isSessionStale } from '@/platform/sharedSession';
+import { changeSession, saveInSession } from '@/platform/sharedSession';
 import { COMMON_STORAGE_KEY, loadState, removeState, saveState, storage } from '@/platform/storage';
 import { forgetTokenRenewals } from '@/platform/tokenRenewal';
 import { getLastLoginUser, getTokenUser } from '@/server/model/tokens';
@@ -73,9 +73,12 @@ export async function saveCommonState(state: State): Promise<void> {
   const userKey = selectUserStorageKey(state);
   const previousKey = storedUserKey;
   // A session that could not be read may be back at the next start. Only a sign-in replaces it.
-  if (isSessionStale() || (previousKey === undefined && !userKey)) return;
+  if (previousKey === undefined && !userKey) return;
   storedUserKey = userKey;
-  if (userKey === previousKey) return writeCommonState(state);
+  if (userKey === previousKey) {
+    await saveInSession(() => writeCommonState(state));
+    return;
+  }
   await changeSession(() =>
     // Another tab may have cached the records again since sign-out began.
     Promise.all([writeCommonState(state), previousKey && removeUserRestData(previousKey)]),
@@ -121,20 +124,23 @@ const canSaveUserData = (state: State): boolean =>
   // An earlier write would overwrite the saved state with defaults.
   selectIsUserStateRehydrated(state) &&
   isValidString(selectAuthAccessToken(state)) &&
-  !isSessionStale() &&
   // Unless `lastLoginUser` is saved, nothing would delete this data when another user signs in.
   !storage.isUnreadable(COMMON_STORAGE_KEY);
 
 export async function saveUserState(state: State): Promise<void> {
   if (!canSaveUserData(state)) return;
   const key = selectUserStorageKey(state);
-  await saveState(selectUserStateToBeCached(state), `${key}${SAVE_USER_STATE_SUFFIX}`);
+  await saveInSession(() =>
+    saveState(selectUserStateToBeCached(state), `${key}${SAVE_USER_STATE_SUFFIX}`),
+  );
 }
 
 async function saveUserRestData(state: State): Promise<void> {
   if (!canSaveUserData(state) || selectAuthIsSigningOut(state)) return;
   const key = selectUserStorageKey(state);
-  await saveState(selectUserRestDataToBeCached(state), `${key}${SAVE_USER_REST_DATA_SUFFIX}`);
+  await saveInSession(() =>
+    saveState(selectUserRestDataToBeCached(state), `${key}${SAVE_USER_REST_DATA_SUFFIX}`),
+  );
 }
 
 const removeUserRestData = (userKey: string): Promise<void> =>
