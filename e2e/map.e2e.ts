@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, signIn, test } from './support/fixtures.ts';
+import { readStorage } from './support/storage.ts';
 
 const getTop = async (locator: Locator) => Math.round((await locator.boundingBox())?.y ?? -1);
 
@@ -50,8 +51,8 @@ test('fits a late fleet, zooms into a cluster, and steps through a vehicle’s s
   await drag(page, header, 0, 80);
   await expect(sheet).toHaveCount(0);
 
-  // The state is saved at most twice a second.
-  await page.waitForTimeout(1500);
+  // Wait until the yard's region is saved.
+  await expect.poll(() => readStorage(page)).toMatch(/mapRegion[^}]*latitude\\":50\.[01]/);
   await page.reload();
   await expect(page.locator('#object-marker-1002')).toBeInViewport();
   await expect(page.locator('#object-marker-1004')).toBeInViewport();

@@ -1,24 +1,7 @@
-import type { Page } from '@playwright/test';
 import { expect, signIn, submitSignIn, test } from './support/fixtures.ts';
+import { readStorage } from './support/storage.ts';
 
-/** Dumps all browser storage as a string. Tokens in plain text would start with "eyJ". */
-const readStorage = (page: Page): Promise<string> =>
-  page.evaluate(async () => {
-    const read = <Result>(request: IDBRequest<Result>) =>
-      new Promise<Result>((resolve, reject) => {
-        request.onsuccess = () => resolve(request.result);
-        request.onerror = () => reject(request.error);
-      });
-    const kept: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
-    for (const { name = '' } of await indexedDB.databases()) {
-      const database = await read(indexedDB.open(name));
-      for (const store of database.objectStoreNames) {
-        kept.push(await read(database.transaction(store).objectStore(store).getAll()));
-      }
-      database.close();
-    }
-    return JSON.stringify(kept);
-  });
+const LOGOUT = '/auth/realms/rovanta/protocol/openid-connect/logout';
 
 const isTokenRequest = ({ path }: { path: string }) => path.endsWith('/token');
 
@@ -28,9 +11,14 @@ test('the session survives a reload, and signing out clears storage', async ({
 }) => {
   const page = await openApp();
   const { licensePlate } = await service.getRecord('objects', '1001');
+  const issued = page
+    .waitForResponse((response) => response.url().endsWith('/token') && response.status() === 200)
+    .then((response) => response.json());
   await signIn(page);
   await expect.poll(() => readStorage(page), { timeout: 30_000 }).toContain(licensePlate);
-  expect(await readStorage(page)).not.toContain('eyJ');
+  const [stored, tokens] = await Promise.all([readStorage(page), issued]);
+  expect(stored).not.toContain(tokens.access_token);
+  expect(stored).not.toContain(tokens.refresh_token);
 
   await page.reload();
   await expect(page.getByTestId('tab-bar')).toBeVisible();
@@ -114,6 +102,8 @@ test('sign-out and the next sign-in reach every tab', async ({ openApp, service 
   await other.goto(page.url());
   await expect(other.getByTestId('tab-bar')).toBeVisible();
 
+  // The tokens stay valid, so that the other tab cannot learn of the sign-out from a 401.
+  await service.addFault({ path: LOGOUT, kind: 'status', status: 204 });
   await page.getByTestId('tab-bar-button-more').click();
   await page.getByTestId('more-navigation-list-item-logout').click();
   await expect(other.getByTestId('input_login_password')).toBeVisible();
