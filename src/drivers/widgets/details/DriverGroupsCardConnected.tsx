@@ -2,10 +2,7 @@ import { useSelector } from 'react-redux';
 import { selectHasViewDriverGroupControlFlag } from '@/account/state/permissions';
 import { DriversGroupIcon } from '@/ui/icons/DriversGroupIcon';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
-import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
-import { StyledTag } from '@/ui/layout/StyledTag';
-import { StyledTagContainer } from '@/ui/layout/StyledTagContainer';
-import { StyledTagText } from '@/ui/layout/StyledTagText';
+import { TagList } from '@/ui/layout/TagList';
 import { TitledCard } from '@/ui/layout/TitledCard';
 import { createSelectDriverGroupNames } from '../../state/groupedDrivers';
 
@@ -16,18 +13,7 @@ export function DriverGroupsCardConnected({ driverId }: { driverId: string }) {
   return (
     <TitledCard testId="driver-groups-card" titleKey="mdx_groups">
       <LabelledCardRow Icon={DriversGroupIcon}>
-        {names.length === 0 ? (
-          <StyledCardRowText />
-        ) : (
-          <StyledTagContainer>
-            {names.map((name, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: group names may repeat
-              <StyledTag key={index}>
-                <StyledTagText>{name}</StyledTagText>
-              </StyledTag>
-            ))}
-          </StyledTagContainer>
-        )}
+        <TagList tags={names} />
       </LabelledCardRow>
     </TitledCard>
   );

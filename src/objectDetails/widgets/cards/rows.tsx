@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
-import { StyledTag } from '@/ui/layout/StyledTag';
-import { StyledTagContainer } from '@/ui/layout/StyledTagContainer';
-import { StyledTagText } from '@/ui/layout/StyledTagText';
+import { TagList } from '@/ui/layout/TagList';
 
 type RowProps = Pick<ComponentProps<typeof LabelledCardRow>, 'Icon' | 'labelKey' | 'showSeparator'>;
 
@@ -22,18 +20,8 @@ export const ValueRow = ({ highlight, text, ...props }: ValueRowProps) => (
   </LabelledCardRow>
 );
 
-export function TagsRow({ tags, ...props }: RowProps & { tags: readonly string[] }) {
-  if (tags.length === 0) return <ValueRow {...props} text="" />;
-  return (
-    <LabelledCardRow {...props}>
-      <StyledTagContainer>
-        {tags.map((tag, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: tags are stateless and may repeat
-          <StyledTag key={index}>
-            <StyledTagText>{tag}</StyledTagText>
-          </StyledTag>
-        ))}
-      </StyledTagContainer>
-    </LabelledCardRow>
-  );
-}
+export const TagsRow = ({ tags, ...props }: RowProps & { tags: readonly string[] }) => (
+  <LabelledCardRow {...props}>
+    <TagList tags={tags} />
+  </LabelledCardRow>
+);
