@@ -7,13 +7,15 @@ import { NoDataIndicator } from './NoDataIndicator';
 
 interface EmptyStateProps {
   icon: ComponentType<IconProps>;
+  /** A compact variant for cards. */
+  isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
   testId?: string;
   textKey: string;
 }
 
 /** A `NoDataIndicator` with the theme's icon style and a translated message. */
-export function EmptyState({ icon: Icon, textKey, ...props }: EmptyStateProps) {
+export function EmptyState({ icon: Icon, isSmall, textKey, ...props }: EmptyStateProps) {
   const theme = useTheme();
   const { translate } = useIntl();
   return (
@@ -22,10 +24,11 @@ export function EmptyState({ icon: Icon, textKey, ...props }: EmptyStateProps) {
       icon={
         <Icon
           fill={theme.noDataIndicatorIconColor}
-          height={theme.noDataIndicatorIconHeight}
-          width={theme.noDataIndicatorIconWidth}
+          height={isSmall ? theme.noDataIndicatorIconHeightSmall : theme.noDataIndicatorIconHeight}
+          width={isSmall ? theme.noDataIndicatorIconWidthSmall : theme.noDataIndicatorIconWidth}
         />
       }
+      isSmall={isSmall}
       text={translate(textKey)}
     />
   );

@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIntl } from '@/intl/model/useIntl';
 import { StreetViewPanorama } from '@/platform/StreetViewPanorama';
 import type { PointOfView } from '@/platform/streetViewUrl';
-import { useTheme } from '@/theme/ThemeContext';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { StreetViewIcon } from '@/ui/icons/StreetViewIcon';
-import { NoDataIndicator } from './NoDataIndicator';
+import { EmptyState } from './EmptyState';
 import { checkStreetView } from './useStreetViewAvailable';
 
 interface StyledStreetViewProps {
@@ -30,8 +28,6 @@ export function StyledStreetView({
   pov = STRAIGHT_AHEAD,
   radius = 50,
 }: StyledStreetViewProps) {
-  const theme = useTheme();
-  const { translate } = useIntl();
   const [state, setState] = useState<'checking' | 'loading' | 'shown' | 'failed'>('checking');
   const fail = useEffectEvent(() => {
     setState('failed');
@@ -48,18 +44,7 @@ export function StyledStreetView({
 
   if (state === 'checking') return <LoadingScreen />;
   if (state === 'failed') {
-    return (
-      <NoDataIndicator
-        icon={
-          <StreetViewIcon
-            fill={theme.noDataIndicatorIconColor}
-            height={theme.noDataIndicatorIconHeight}
-            width={theme.noDataIndicatorIconWidth}
-          />
-        }
-        text={translate('rv_street_view_not_available')}
-      />
-    );
+    return <EmptyState icon={StreetViewIcon} textKey="rv_street_view_not_available" />;
   }
   return (
     <View style={styles.frame}>

@@ -3,8 +3,8 @@ import { useTimedIntl } from '@/intl/model/useTimedIntl';
 import { useTheme } from '@/theme/ThemeContext';
 import { DrivingTimeIcon } from '@/ui/icons/DrivingTimeIcon';
 import { StopClockIcon } from '@/ui/icons/StopClockIcon';
+import { EmptyState } from '@/ui/layout/EmptyState';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
-import { NoDataIndicator } from '@/ui/layout/NoDataIndicator';
 import { StyledCardRow } from '@/ui/layout/StyledCardRow';
 import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
@@ -15,7 +15,7 @@ import { DriverCircleWorkStateIcon } from '../DriverCircleWorkStateIcon';
 import { useDriver } from '../useDriver';
 
 export function DriverWorkingTimesCard({ driverId }: { driverId: string }) {
-  const { localize, translate } = useTimedIntl();
+  const { localize } = useTimedIntl();
   const theme = useTheme();
   const workState = useDriver(driverId)?.workState;
   return (
@@ -45,17 +45,7 @@ export function DriverWorkingTimesCard({ driverId }: { driverId: string }) {
           </LabelledCardRow>
         </>
       ) : (
-        <NoDataIndicator
-          icon={
-            <DrivingTimeIcon
-              fill={theme.noDataIndicatorIconColor}
-              height={theme.noDataIndicatorIconHeightSmall}
-              width={theme.noDataIndicatorIconWidthSmall}
-            />
-          }
-          isSmall
-          text={translate('cvl_no_working_times_reported')}
-        />
+        <EmptyState icon={DrivingTimeIcon} isSmall textKey="cvl_no_working_times_reported" />
       )}
     </TitledCard>
   );
