@@ -1,3 +1,4 @@
+import { combineReducers, type Reducer } from 'redux';
 import type { ActionMatcher } from './defineAction';
 import type { AnyAction, State } from './types';
 
@@ -70,3 +71,6 @@ export function defineSlice<Value, const Name extends string = string>({
 /** The argument of `combineReducers`. */
 export const toReducers = (slices: readonly Slice[]): Record<string, SliceReducer<unknown>> =>
   Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer]));
+
+export const combineSlices = (slices: readonly Slice[]): Reducer<State, AnyAction> =>
+  combineReducers<Record<string, Reducer<unknown, AnyAction>>>(toReducers(slices));

@@ -1,4 +1,4 @@
-import { type Comparator, compareStrings } from './comparators';
+import { compareStrings } from './comparators';
 import { isNumber, isValidNumber } from './numbers';
 import { isValidString } from './strings';
 
@@ -32,30 +32,13 @@ export function arrangeItems<Item>(
   return [...others.slice(0, index), item, ...others.slice(index)];
 }
 
-function without<Item>(list: readonly Item[], item: Item): Item[] {
-  const index = list.indexOf(item);
-  return list.filter((_, position) => position !== index);
-}
-
-const toggle = <Item>(list: readonly Item[], item: Item): Item[] =>
-  list.includes(item) ? without(list, item) : [...list, item];
-
-function change<Item>(
-  changeList: (list: readonly Item[], item: Item) => Item[],
-  list: unknown,
-  item: Item,
-  isValid: (item: unknown) => boolean,
-  compare: Comparator<Item> | false,
-): Item[] {
+export function addOrRemoveString(list: unknown, item: string, sort = true): string[] {
   if (!isArray(list)) return [];
-  const items = [...list] as Item[];
-  if (!isValid(item)) return items;
-  const changed = changeList(items, item);
-  return compare ? changed.sort(compare) : changed;
+  const items = list.filter(isValidString);
+  if (!isValidString(item)) return items;
+  const changed = items.includes(item) ? items.filter((entry) => entry !== item) : [...items, item];
+  return sort ? changed.sort(compareStrings) : changed;
 }
-
-export const addOrRemoveString = (list: unknown, item: string, sort = true): string[] =>
-  change(toggle, list, item, isValidString, sort && compareStrings);
 
 /** A list's counter: "3/10" while a filter hides items, otherwise "10". */
 export function getCounter(filtered: unknown, total: unknown): string {

@@ -22,10 +22,9 @@ function parseTime(value: unknown): number {
 export const isValidISO8601 = (value: unknown): boolean => !Number.isNaN(parseTime(value));
 
 /** Normalises a modification time (ISO 8601 or epoch milliseconds) to milliseconds. */
-export function sanitizeLastModified<Fallback = null>(
-  value: unknown,
-  fallback: Fallback = null as Fallback,
-): number | Fallback {
+export function sanitizeLastModified(value: unknown, fallback: number): number;
+export function sanitizeLastModified(value: unknown): number | null;
+export function sanitizeLastModified(value: unknown, fallback: number | null = null) {
   const time = parseTime(value);
   return isValidNumber(time) ? time : fallback;
 }

@@ -1,5 +1,5 @@
 /** Not every browser has the Navigation API. */
-const history = window.navigation as Navigation | undefined;
+const history = 'navigation' in window ? window.navigation : undefined;
 
 /** History entries from before the last page load. */
 const earlierEntries = new Set(history?.entries().map(({ key }) => key));

@@ -14,7 +14,7 @@ export function useFocusOnReturn(isShown: boolean): Ref<ViewInstance> {
       lastFocused.current?.focus({ preventScroll: true });
     return () => {
       const element = document.activeElement;
-      const isInside = (frame.current as unknown as HTMLElement | null)?.contains(element);
+      const isInside = frame.current instanceof HTMLElement && frame.current.contains(element);
       // Focusing a text field would open a phone's keyboard.
       const isRestorable = element instanceof HTMLElement && !element.matches('input, textarea');
       lastFocused.current = isInside && isRestorable ? element : null;

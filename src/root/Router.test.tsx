@@ -2,14 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider, useSelector } from 'react-redux';
-import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
+import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { CONTROL_FLAGS } from '@/account/model/controlFlags';
 import { controlFlagsResource } from '@/account/state/controlFlags';
 import { settingsResource } from '@/account/state/settings';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import { appSlice, networkIsConnectedChanged, userStateIsRehydrated } from '@/core/state/app';
-import type { AnyAction, State } from '@/core/types';
 import { intlSlice } from '@/intl/state/intl';
 import { navigationSaga } from '@/navigation/effects/navigation';
 import { navigationService } from '@/navigation/model/navigationService';
@@ -60,16 +59,14 @@ const SCREENS: Screens = {
 };
 const position = { latitude: 52.5, longitude: 13.4 };
 
-const reduce = combineReducers(
-  toReducers([
-    appSlice,
-    authSlice,
-    controlFlagsResource,
-    intlSlice,
-    navigationSlice,
-    settingsResource,
-  ]),
-) as unknown as Reducer<State, AnyAction, State>;
+const reduce = combineSlices([
+  appSlice,
+  authSlice,
+  controlFlagsResource,
+  intlSlice,
+  navigationSlice,
+  settingsResource,
+]);
 
 function createStore() {
   const sagas = createSagaMiddleware();

@@ -20,7 +20,6 @@ import { forgetTokenRenewals } from '@/platform/tokenRenewal';
 import { getLastLoginUser, getTokenUser } from '@/server/model/tokens';
 import {
   type AuthData,
-  type AuthState,
   authSlice,
   changeLastLoginUser,
   receiveAuthToken,
@@ -51,7 +50,7 @@ const saveToken = (name: string, token: string): Promise<void> =>
   isValidString(token) ? setSecret(name, token) : removeSecret(name);
 
 function withAuthData(state: State, data: Partial<AuthData>): State {
-  const auth = state[authSlice.name] as AuthState;
+  const auth = authSlice.select(state);
   return { ...state, [authSlice.name]: { ...auth, data: { ...auth.data, ...data } } };
 }
 

@@ -1,15 +1,9 @@
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore,
-  type Reducer,
-  type Store,
-} from 'redux';
+import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware, { type Saga, type Task } from 'redux-saga';
 import { call, delay } from 'typed-redux-saga';
 import { enableBatches } from '@/core/batch';
 import { config } from '@/core/config';
-import { type Slice, toReducers } from '@/core/defineSlice';
+import { combineSlices, type Slice } from '@/core/defineSlice';
 import { logger } from '@/core/logger';
 import { rehydrateAppUserState, resetAppState } from '@/core/state/app';
 import type { AnyAction, State } from '@/core/types';
@@ -38,9 +32,7 @@ const logIfSlow = (slice: Slice): Slice => ({
 });
 
 const reduceSlices = resolveCurrentModule(
-  combineReducers(
-    toReducers(config.debugPerformance ? slices.map(logIfSlow) : slices),
-  ) as unknown as Reducer<State, AnyAction>,
+  combineSlices(config.debugPerformance ? slices.map(logIfSlow) : slices),
 );
 
 /** The slices' reducers, plus the two actions that affect all of them: rehydration and sign-out. */
@@ -82,7 +74,7 @@ export async function configureStore(): Promise<AppStore> {
     rootReducer,
     getPreloadedState(await loadCommonState()),
     applyMiddleware(analyticsMiddleware, sagaMiddleware, actionLogger),
-  ) as unknown as Store<State, AnyAction>;
+  );
 
   const unsubscribe = [saveChanges(store), loadUserData(store)];
   const tasks: Task[] = sagas.map((saga) => sagaMiddleware.run(keepRunning(saga)));

@@ -1,9 +1,9 @@
-import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
+import { applyMiddleware, isAction, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { enableBatches } from '@/core/batch';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import { appSlice, networkIsConnectedChanged } from '@/core/state/app';
-import type { AnyAction, State } from '@/core/types';
+import type { AnyAction } from '@/core/types';
 import { apiSaga } from '@/server/effects/api';
 import { authResourceSaga, type SignOutStep } from '@/server/effects/auth';
 import { createSagas } from '@/server/effects/createSagas';
@@ -53,13 +53,11 @@ export const thingsResource = defineResource({
 export function createTestStore(signOutSteps: readonly SignOutStep[] = []) {
   const sagaMiddleware = createSagaMiddleware({ onError: () => undefined });
   const actions: AnyAction[] = [];
-  const reduceSlices = combineReducers(
-    toReducers([apiSlice, appSlice, authSlice, thingsResource]),
-  ) as unknown as Reducer<State, AnyAction>;
+  const reduceSlices = combineSlices([apiSlice, appSlice, authSlice, thingsResource]);
   const store = legacy_createStore(
     enableBatches(reduceSlices),
     applyMiddleware(sagaMiddleware, () => (next) => (action) => {
-      actions.push(action as AnyAction);
+      if (isAction(action)) actions.push({ ...action });
       return next(action);
     }),
   );

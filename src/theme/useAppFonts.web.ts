@@ -4,6 +4,8 @@ import { FONT_FAMILY } from './fonts';
 
 type Script = keyof typeof ranges;
 
+const UNICODE_RANGES: Readonly<Record<string, string>> = ranges;
+
 /**
  * The native fonts, subset by script, so that the browser downloads a few kilobytes instead of two
  * megabytes. Montserrat has no Greek glyphs, so those come from Noto Sans.
@@ -49,7 +51,7 @@ let loading: Promise<unknown> | undefined;
 function loadFonts(): Promise<unknown> {
   for (const [family, files] of Object.entries(FONTS)) {
     for (const [script, url] of Object.entries(files)) {
-      const unicodeRange = ranges[script as Script];
+      const unicodeRange = UNICODE_RANGES[script];
       const source = `url(${url}), local("Arial"), local("Roboto")`;
       document.fonts.add(new FontFace(family, source, { unicodeRange, display: 'swap' }));
     }

@@ -1,13 +1,13 @@
 import type { State } from '../types';
-import { INITIAL_STATE, type ResourceState, STATE_FETCH_STATES } from './resourceState';
+import { type ResourceState, STATE_FETCH_STATES } from './resourceState';
 
 /** The selectors of a REST resource. */
-export function createSelectors<Data = Readonly<Record<string, unknown>>>({
+export function createSelectors<Data>({
   resourceName,
-  initialState = INITIAL_STATE as unknown as ResourceState<Data>,
+  initialState,
 }: {
   resourceName: string;
-  initialState?: ResourceState<Data>;
+  initialState: ResourceState<Data>;
 }) {
   const selectorForResource = (state: State) =>
     (state[resourceName] as ResourceState<Data> | undefined) ?? initialState;

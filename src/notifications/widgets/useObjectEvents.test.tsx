@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { applyMiddleware, combineReducers, legacy_createStore, type Middleware } from 'redux';
-import { toReducers } from '@/core/defineSlice';
+import { applyMiddleware, legacy_createStore, type Middleware } from 'redux';
+import { combineSlices } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
 import { navigationSlice, routeNameChanged } from '@/navigation/state/navigation';
@@ -41,9 +41,7 @@ test('a mounted list fetches once, then again when the filter or the day changes
   jest.useFakeTimers();
   jest.setSystemTime(new Date(2026, 2, 16, 23, 50));
   const store = legacy_createStore(
-    combineReducers(
-      toReducers([navigationSlice, objectEventsResource, objectEventsSmartFilterSlice]),
-    ),
+    combineSlices([navigationSlice, objectEventsResource, objectEventsSmartFilterSlice]),
     applyMiddleware(service),
   );
   const dispatch = (type: string, fields: object = {}) =>

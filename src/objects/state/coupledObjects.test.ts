@@ -1,8 +1,7 @@
-import { combineReducers, type Reducer } from 'redux';
 import { controlFlagsResource } from '@/account/state/controlFlags';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
-import type { AnyAction, State } from '@/core/types';
+import type { State } from '@/core/types';
 import { configureIntl } from '@/intl/model/configureIntl';
 import { activeCouplingsResource } from './activeCouplings';
 import {
@@ -13,14 +12,12 @@ import {
 import { objectsResource } from './objects';
 import { objectTireIssuesResource } from './objectTireIssues';
 
-const reduceSlices = combineReducers(
-  toReducers([
-    activeCouplingsResource,
-    controlFlagsResource,
-    objectsResource,
-    objectTireIssuesResource,
-  ]),
-) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = combineSlices([
+  activeCouplingsResource,
+  controlFlagsResource,
+  objectsResource,
+  objectTireIssuesResource,
+]);
 
 const couple = (
   couplingId: string,

@@ -1,7 +1,6 @@
-import { combineReducers, type Reducer } from 'redux';
 import { controlFlagsResource } from '@/account/state/controlFlags';
 import { settingsResource } from '@/account/state/settings';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
 import { driversResource } from '@/drivers/state/drivers';
@@ -11,17 +10,15 @@ import { objectAvailabilitiesResource } from './objectAvailabilities';
 import { objectsResource } from './objects';
 import { objectTireIssuesResource } from './objectTireIssues';
 
-const reduceSlices = combineReducers(
-  toReducers([
-    activeCouplingsResource,
-    controlFlagsResource,
-    driversResource,
-    objectAvailabilitiesResource,
-    objectsResource,
-    objectTireIssuesResource,
-    settingsResource,
-  ]),
-) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = combineSlices([
+  activeCouplingsResource,
+  controlFlagsResource,
+  driversResource,
+  objectAvailabilitiesResource,
+  objectsResource,
+  objectTireIssuesResource,
+  settingsResource,
+]);
 
 const receive = (resourceName: string, body: unknown) =>
   createActions({ resourceName }).receiveAction(body);

@@ -1,8 +1,7 @@
-import { combineReducers, type Reducer } from 'redux';
 import { controlFlagsResource } from '@/account/state/controlFlags';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
-import type { AnyAction, State } from '@/core/types';
+import type { State } from '@/core/types';
 import {
   createSelectObjectGroupNames,
   selectObjectGroupsDataList,
@@ -12,14 +11,12 @@ import { objectGroupObjectsResource } from './objectGroupObjects';
 import { objectGroupsResource } from './objectGroups';
 import { objectsResource } from './objects';
 
-const reduceSlices = combineReducers(
-  toReducers([
-    controlFlagsResource,
-    objectGroupObjectsResource,
-    objectGroupsResource,
-    objectsResource,
-  ]),
-) as unknown as Reducer<State, AnyAction>;
+const reduceSlices = combineSlices([
+  controlFlagsResource,
+  objectGroupObjectsResource,
+  objectGroupsResource,
+  objectsResource,
+]);
 
 /** Builds the state from response bodies, keyed by resource name. */
 const createState = (bodies: Readonly<Record<string, unknown>>): State =>

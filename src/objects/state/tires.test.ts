@@ -1,5 +1,4 @@
-import { combineReducers, type Reducer } from 'redux';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import type { AnyAction, State } from '@/core/types';
 import { getLatestStateTime, getPressureSeverity, getTopSeverity } from '../model/tires';
 import { createSelectTiresByObjectId, tiresResource } from './tires';
@@ -14,10 +13,7 @@ const trailer = [
   { tireId: 't3', objectId: 'trailer', location: { axle: 1, wheel: 'L1' as const } },
 ];
 
-const reduceSlices = combineReducers(toReducers([tiresResource])) as unknown as Reducer<
-  State,
-  AnyAction
->;
+const reduceSlices = combineSlices([tiresResource]);
 const reduce = (...actions: AnyAction[]) => actions.reduce<State>(reduceSlices, {});
 
 test('stores tyres per object, so that a tractor and its trailer do not overwrite each other', () => {

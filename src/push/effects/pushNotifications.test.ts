@@ -1,6 +1,5 @@
 import * as Notifications from 'expo-notifications';
-import { combineReducers } from 'redux';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import {
   appEnteredBackground,
   appSlice,
@@ -50,18 +49,16 @@ const BODY = {
   validTo: VALID_TO,
 };
 
-const reduce = combineReducers(
-  toReducers([
-    apiSlice,
-    appSlice,
-    authSlice,
-    pushNotificationDeviceSlice,
-    pushNotificationDeviceTokenSlice,
-    pushNotificationSettingsSlice,
-    pushNotificationStatusSlice,
-    settingsModuleSlice,
-  ]),
-);
+const reduce = combineSlices([
+  apiSlice,
+  appSlice,
+  authSlice,
+  pushNotificationDeviceSlice,
+  pushNotificationDeviceTokenSlice,
+  pushNotificationSettingsSlice,
+  pushNotificationStatusSlice,
+  settingsModuleSlice,
+]);
 
 const signIn = (username: string, edition = 1, validTo = VALID_TO) =>
   receiveAuthToken({

@@ -18,7 +18,7 @@ import {
   pickRequestOptions,
   type RequestOptions,
 } from '@/core/resource/actions';
-import { isInFlight } from '@/core/resource/resourceState';
+import { INITIAL_STATE, isInFlight } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
@@ -57,7 +57,10 @@ interface Attempt {
 export function createSagas(resource: RequestConfig & ExpectedResponse) {
   const { name, route, parameterized, permission, unconditional } = resource;
   const actions = createActions({ resourceName: name });
-  const selectSlice = createSelectors({ resourceName: name }).selectorForResource;
+  const selectSlice = createSelectors({
+    resourceName: name,
+    initialState: INITIAL_STATE,
+  }).selectorForResource;
   const repeatAction = defineAction(`${name}/FETCH_REPEAT` as const);
   const readActions = [actions.requestAction, actions.refreshAction, actions.scheduleAction];
 

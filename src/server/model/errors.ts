@@ -1,3 +1,4 @@
+import { getPath } from '@/core/records';
 import { combineStrings, isValidString } from '@/core/strings';
 
 export interface ResponseDetails {
@@ -84,8 +85,7 @@ export const mayHaveBeenProcessed = (error: unknown): boolean =>
 /** Formats an error as a single line. */
 export function formatError(value: unknown): string {
   if (isCustomError(value)) {
-    const description = (value.responseBody as { error_description?: unknown } | null)
-      ?.error_description;
+    const description = getPath(value.responseBody, 'error_description');
     const detail = isValidString(description) ? description : JSON.stringify(value.responseBody);
     return combineStrings([value.name, value.responseStatusText, detail, value.message]);
   }

@@ -137,7 +137,7 @@ export const getApiConfigNames = (): string[] => [
 ];
 
 export const isValidSelectedConfig = (configName: unknown): configName is string =>
-  getApiConfigNames().includes(configName as string);
+  getApiConfigNames().some((name) => name === configName);
 
 const PUBLIC_CONFIGS: readonly string[] = [
   API_CONFIGS.PROD,

@@ -1,5 +1,4 @@
-import { combineReducers } from 'redux';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import { appSlice, changeAppMode } from '@/core/state/app';
 import { changeDarkMode, selectDarkModeEnabled, themeSlice } from './theme';
 
@@ -18,7 +17,7 @@ test.each([
   'a %s build set to "%s" on a %s device is dark: %s',
   (build, choice, device, isDark) => {
     process.env.EXPO_PUBLIC_ENVIRONMENT = build;
-    const reduce = combineReducers(toReducers([appSlice, themeSlice]));
+    const reduce = combineSlices([appSlice, themeSlice]);
     const state = reduce(reduce(undefined, changeAppMode(device)), changeDarkMode(choice));
     expect(selectDarkModeEnabled({ ...state })).toBe(isDark);
   },

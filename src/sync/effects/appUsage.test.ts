@@ -1,6 +1,6 @@
-import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
+import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import { changeAppStateToActive, changeAppStateToBackGround } from '@/core/state/app';
 import { routeNameChanged } from '@/navigation/state/navigation';
 import { appUsageSlice, selectAppUsageTimeMs } from '../state/appUsage';
@@ -16,7 +16,7 @@ it('counts the time in the foreground, and nothing while the app is closed', () 
   const data = { lastSaveTime: now - 3600 * SECOND, usageTimeMs: 5 * SECOND };
   const sagas = createSagaMiddleware();
   const store = legacy_createStore(
-    combineReducers(toReducers([appUsageSlice])),
+    combineSlices([appUsageSlice]),
     { appUsage: { data } },
     applyMiddleware(sagas),
   );

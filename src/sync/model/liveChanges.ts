@@ -33,7 +33,7 @@ function join(earlier: LiveChange, later: LiveChange): boolean {
   if (Array.isArray(earlier.changes) && Array.isArray(later.changes)) {
     earlier.changes.push(...later.changes);
   } else if (isRecord(earlier.changes) && isRecord(later.changes)) {
-    const patches = earlier.changes as Record<string, unknown>;
+    const patches: Record<string, unknown> = earlier.changes;
     for (const [id, patch] of Object.entries(later.changes)) {
       patches[id] = mergeDeep(patches[id], patch);
     }

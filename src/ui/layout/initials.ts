@@ -1,15 +1,13 @@
 import { getTextWithoutEmoji } from '@/core/strings';
 
-const LETTERS = {
-  Red: 'AÄÀÁÂÃÅÆFKĶPQZŹŻŽ',
-  Aquamarine: 'BGĜĞĠĢLĹĻĽŁUÜÙÚÛŨŪŬŮŰŲV',
-  Green: 'CÇĆĈĊHĤĦMRŔŖŘWŴ',
-  Yellow: 'DĎĐIÌÍÎÏĨĪĬĮİNÑŃŅŇŊSŚŜŞŠX',
-} as const;
+const COLORS = [
+  ['Red', 'AÄÀÁÂÃÅÆFKĶPQZŹŻŽ'],
+  ['Aquamarine', 'BGĜĞĠĢLĹĻĽŁUÜÙÚÛŨŪŬŮŰŲV'],
+  ['Green', 'CÇĆĈĊHĤĦMRŔŖŘWŴ'],
+  ['Yellow', 'DĎĐIÌÍÎÏĨĪĬĮİNÑŃŅŇŊSŚŜŞŠX'],
+] as const;
 
-export type InitialsColor = keyof typeof LETTERS | 'Blue';
-
-const COLORS = Object.entries(LETTERS) as [InitialsColor, string][];
+export type InitialsColor = (typeof COLORS)[number][0] | 'Blue';
 
 /** The first letters of the first and the last word: "Anna Maria Berg" gives "AB". */
 export function getInitials(name: string): string {

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore } from 'redux';
+import { legacy_createStore } from 'redux';
 import { controlFlagsResource } from '@/account/state/controlFlags';
-import { toReducers } from '@/core/defineSlice';
+import { combineSlices } from '@/core/defineSlice';
 import { createActions } from '@/core/resource/actions';
 import { driversResource } from '@/drivers/state/drivers';
 import ObjectsDetails from '@/objectDetails/screens/ObjectsDetails';
@@ -18,7 +18,7 @@ test.each([5, 'x', true, null, {}, [null], { a: {} }])(
   'a vehicle with %j in every field does not break the list',
   async (value) => {
     const store = legacy_createStore(
-      combineReducers(toReducers([controlFlagsResource, driversResource, objectsResource])),
+      combineSlices([controlFlagsResource, driversResource, objectsResource]),
     );
     const odd = Object.fromEntries(Object.values(VehicleObjectModel).map((name) => [name, value]));
     const objectAssignment = { driverRole: 'DRIVER', objectId: '1' };
