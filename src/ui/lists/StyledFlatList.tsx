@@ -15,6 +15,7 @@ import { EmptyState } from '@/ui/layout/EmptyState';
 import { LoadFailure } from '@/ui/layout/LoadFailure';
 import { ListNotice } from './ListNotice';
 import { RowContext } from './RowContext';
+import { useFirstRowsFirst } from './useFirstRowsFirst';
 import { useStayAtTop } from './useStayAtTop';
 
 export type StyledFlatListRef<Item> = FlashListRef<Item>;
@@ -83,10 +84,11 @@ export function StyledFlatList<Item>({
 }: StyledFlatListProps<Item>) {
   const styles = useStyles(createStyles);
   const [isPulled, setIsPulled] = useState(false);
+  const rows = useFirstRowsFirst(data);
   const scrollProps = useStayAtTop(data, { onScroll, ref });
   useTimeout(() => setIsPulled(false), isPulled && !isFetching ? MIN_REFRESH_DURATION : undefined);
 
-  const headers = new Set(stickyHeaderIndices);
+  const headers = new Set(stickyHeaderIndices.filter((index) => index < rows.length));
   const emptyState = !hideNoDataIndicator && noDataIcon && noDataStringCode && (
     <EmptyState icon={noDataIcon} textKey={noDataStringCode} />
   );
@@ -115,7 +117,7 @@ export function StyledFlatList<Item>({
           paddingRight: contentInset?.right,
           paddingTop: contentInset?.top,
         }}
-        data={data}
+        data={rows}
         getItemType={(_, index) => (headers.has(index) ? 'header' : 'row')}
         inverted={inverted}
         keyExtractor={keyExtractor}
