@@ -78,6 +78,8 @@ export async function measureResponseToPaint(page: Page, path: string, selector:
       const painted = await scheduler.postTask(() => performance.now(), {
         priority: 'user-blocking',
       });
+      // The response's timing entry is added in a task of its own.
+      await new Promise((resolve) => setTimeout(resolve, 500));
       const responses = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
       const response = responses.findLast(({ name }) => new URL(name).pathname === path);
       if (!response) throw new Error(`No response for ${path}`);

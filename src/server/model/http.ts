@@ -9,6 +9,7 @@ import {
   getSystemVersion,
   getVersion,
 } from '@/platform/device';
+import { readJson } from '@/platform/readJson';
 import { CustomError, createResponseError, NetworkError, TimeoutError } from './errors';
 import {
   FETCH_HEADER_CONTENT_TYPES,
@@ -77,11 +78,10 @@ function encodePayload(payload: unknown, contentType: string | undefined): Encod
 async function readBody(response: Response, expectsJson: boolean): Promise<unknown> {
   const contentType = response.headers.get('content-type') ?? '';
   if (contentType.includes('json')) {
-    const text = await response.text();
     try {
-      return text ? JSON.parse(text) : undefined;
+      return await readJson(response);
     } catch (error) {
-      if (expectsJson) throw error;
+      if (expectsJson || !(error instanceof SyntaxError)) throw error;
       return undefined;
     }
   }
