@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
 import { selectHasViewObjectControlFlag } from '@/account/state/permissions';
-import { isInFlight, STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { requestObjects, selectObjects } from '@/objects/state/objects';
 import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
+import { needsRequest } from '@/sync/state/polls';
 import { requestDriverGroupDrivers } from '../state/driverGroupDrivers';
 import { requestDriverGroups } from '../state/driverGroups';
 import { requestDriverKpis } from '../state/driverKpis';
@@ -30,8 +31,7 @@ export function useDriversData(): () => void {
   const store = useStore<State>();
   useEffect(() => {
     load(store);
-    // The poll may be loading them already.
-    if (!isInFlight(driversResource.select(store.getState()))) store.dispatch(requestDrivers());
+    if (needsRequest(store.getState(), driversResource)) store.dispatch(requestDrivers());
   }, [store]);
   return () => {
     load(store);

@@ -5,7 +5,9 @@ import { legacy_createStore } from 'redux';
 import { addressesResource } from '@/addresses/state/addresses';
 import type { AnyAction } from '@/core/types';
 import { driversResource } from '@/drivers/state/drivers';
+import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
 import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse } from '@/testing/testService';
 import { activeCouplingsResource } from '../state/activeCouplings';
 import { refreshObjects, requestObjects } from '../state/objects';
 import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
@@ -71,15 +73,23 @@ test.each([
 });
 
 test.each([
-  ['nothing is loading', []],
-  ['start-up is loading two', [addressesResource.request(), activeCouplingsResource.refresh()]],
-  ['a poll is loading one', [driversResource.schedule()]],
-])('shared resources are fetched once if %s', async (_, earlier) => {
-  const service = jest.fn((_url: string) => new Promise<Response>(() => undefined));
+  { when: 'nothing is loading', earlier: [] },
+  {
+    when: 'the start-up is loading two',
+    earlier: [addressesResource.request(), activeCouplingsResource.refresh()],
+  },
+  { when: 'a poll is loading one', earlier: [driversResource.schedule()] },
+  { when: 'a poll has loaded one', earlier: [driversResource.schedule()], responds: true },
+])('shared resources are fetched once if $when', async ({ earlier, responds }) => {
+  const service = jest.fn(async (_url: string) =>
+    responds ? createResponse({ body: [] }) : new Promise<Response>(() => undefined),
+  );
   global.fetch = service as typeof fetch;
-  const store = createFeatureStore([activeCouplingsResource, addressesResource, driversResource]);
-  for (const action of earlier) store.dispatch(action);
+  const resources = [activeCouplingsResource, addressesResource, driversResource];
+  const store = createFeatureStore([navigationSlice, ...resources]);
+  for (const action of [moduleNameChanged('map'), ...earlier]) store.dispatch(action);
   await jest.advanceTimersByTimeAsync(0);
+  expect(driversResource.selectIsKnown(store.getState())).toBe(Boolean(responds));
 
   await renderHook(useObjectsData, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -88,6 +98,5 @@ test.each([
   await jest.advanceTimersByTimeAsync(0);
 
   const paths = service.mock.calls.map(([url]) => new URL(url).pathname);
-  expect(paths).toHaveLength(3);
-  expect(new Set(paths).size).toBe(3);
+  expect(paths.sort()).toEqual(['/api/activeCouplings', '/api/addresses', '/api/drivers']);
 });

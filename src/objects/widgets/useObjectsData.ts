@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
 import { addressesResource, refreshAddresses } from '@/addresses/state/addresses';
-import { isInFlight } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { driversResource, refreshDrivers } from '@/drivers/state/drivers';
 import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
+import { needsRequest } from '@/sync/state/polls';
 import { activeCouplingsResource, refreshActiveCouplings } from '../state/activeCouplings';
 import {
   refreshObjectAvailabilities,
@@ -17,7 +17,7 @@ import { requestObjectImages } from '../state/objectImages';
 import { refreshObjects, requestObjects } from '../state/objects';
 import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
 
-/** These may be loading already, and a second request would abort the first. */
+/** The start-up or a poll may have requested these already. */
 const SHARED_RESOURCES = [activeCouplingsResource, addressesResource, driversResource];
 const REQUESTS = [
   requestObjectAvailabilities,
@@ -56,8 +56,8 @@ export function useObjectsData(): () => void {
       return;
     }
     isLoaded.current = true;
-    for (const { request, select } of SHARED_RESOURCES) {
-      if (!isInFlight(select(store.getState()))) dispatch(request());
+    for (const resource of SHARED_RESOURCES) {
+      if (needsRequest(store.getState(), resource)) dispatch(resource.request());
     }
     for (const create of REQUESTS) dispatch(create());
     if (hasTpms) dispatch(requestObjectTireIssues());

@@ -5,14 +5,10 @@ import { logger } from '@/core/logger';
 import { isInFlight } from '@/core/resource/resourceState';
 import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
 import type { State } from '@/core/types';
-import {
-  moduleNameChanged,
-  routeNameChanged,
-  selectNavigationModuleName,
-  selectNavigationRouteName,
-} from '@/navigation/state/navigation';
+import { moduleNameChanged, routeNameChanged } from '@/navigation/state/navigation';
 import { REQUEST_TIMEOUT } from '@/server/model/http';
 import type { Resource } from '@/server/state/defineResource';
+import { isPolled } from '../state/polls';
 
 /** Retries start until the timeout has passed, and the last one gets a full timeout of its own. */
 const LONGEST_REQUEST = 2 * REQUEST_TIMEOUT;
@@ -42,12 +38,6 @@ function* tickSaga(resource: Resource, { interval, when }: NonNullable<Resource[
     yield* delay(interval);
   }
 }
-
-const isPolled = (state: State, { poll }: Resource): boolean =>
-  Boolean(
-    poll?.modules?.some((name) => name === selectNavigationModuleName(state)) ||
-      poll?.routes?.some((name) => name === selectNavigationRouteName(state)),
-  );
 
 /** Runs one ticker for each resource that is polled in the current module or on the current route. */
 export function* pollSaga(resources: readonly Resource[]) {
