@@ -20,7 +20,7 @@ export type Task = () => unknown;
 export interface Benchmark {
   readonly name: string;
   /** The highest acceptable ratios to the baseline. */
-  readonly goals: { readonly warm: number; readonly first?: number; readonly jitless?: number };
+  readonly goals: { readonly warm?: number; readonly first?: number; readonly jitless?: number };
   /**
    * Runs untimed before every round, with the JSON response for 10,000 vehicles. It must reset any
    * memoised result that the app would not have at that point, or later rounds measure the cache.

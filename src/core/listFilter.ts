@@ -1,7 +1,5 @@
 export interface Criterion<Item> {
   readonly test: (item: Item) => boolean;
-  /** Whether this criterion rejects everything that `previous` rejected. */
-  readonly isNarrower?: (previous: Criterion<Item>) => boolean;
 }
 
 /** A filtered list that preserves indices: rejected items are replaced by `undefined`. */
@@ -12,7 +10,7 @@ export const compact = <Item extends object>(slots: Slots<Item>) => slots.filter
 
 /**
  * Creates an incremental filter for one large list. With the same criterion it tests only the items
- * that changed; with a narrower one, also those that passed before.
+ * that changed.
  */
 export function createListFilter<Item>() {
   let items: Slots<Item> = [];
@@ -22,7 +20,6 @@ export function createListFilter<Item>() {
   return (newItems: Slots<Item>, newCriterion: Criterion<Item> | undefined): Slots<Item> => {
     if (!newCriterion) return newItems;
     const isSame = newCriterion === criterion;
-    const isNarrower = !isSame && criterion && newCriterion.isNarrower?.(criterion);
     // Locals are faster than closure variables without a JIT.
     const [previousItems, previousKept] = [items, kept];
     const { length } = newItems;
@@ -30,8 +27,7 @@ export function createListFilter<Item>() {
     let isChanged = length !== items.length;
     for (let index = 0; index < length; index += 1) {
       const item = newItems[index];
-      if (item === previousItems[index] && (isSame || (isNarrower && !previousKept[index])))
-        continue;
+      if (item === previousItems[index] && isSame) continue;
       const slot = item !== undefined && newCriterion.test(item) ? item : undefined;
       newKept[index] = slot;
       if (slot !== previousKept[index]) isChanged = true;
@@ -40,24 +36,5 @@ export function createListFilter<Item>() {
     criterion = newCriterion;
     if (isChanged) kept = newKept;
     return kept;
-  };
-}
-
-/**
- * Creates a factory for search criteria that recognise a narrower search, which is the usual case
- * while the user keeps typing.
- */
-export function createSearchCriteria<Item>() {
-  const wordsByCriterion = new WeakMap<Criterion<Item>, readonly string[]>();
-  return (words: readonly string[], test: Criterion<Item>['test']): Criterion<Item> => {
-    const criterion: Criterion<Item> = {
-      test,
-      isNarrower: (previous) =>
-        wordsByCriterion
-          .get(previous)
-          ?.every((part) => words.some((word) => word.includes(part))) ?? false,
-    };
-    wordsByCriterion.set(criterion, words);
-    return criterion;
   };
 }

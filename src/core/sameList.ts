@@ -16,3 +16,6 @@ export const keepSameList = {
   memoize: lruMemoize,
   memoizeOptions: { resultEqualityCheck: isSameList },
 } as const;
+
+/** Selector options that cache one result. The default retains one for every earlier primitive. */
+export const keepLast = { memoize: lruMemoize } as const;

@@ -18,7 +18,7 @@ export const createRegExp = (term: string | RegExp, ignoreCase = true): RegExp =
     ? term
     : new RegExp(term.trim().replace(PATTERN_CHARACTERS, '\\$&'), ignoreCase ? 'i' : '');
 
-/** Returns a predicate that checks whether a string contains every search word, in any order. */
+/** Checks whether a string contains every search word. For long lists, see `createListSearch`. */
 export function createTextTest(searchTerm: string, ignoreCase = true): (text: string) => boolean {
   const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
   const patterns = words.map((word) => createRegExp(word, ignoreCase));

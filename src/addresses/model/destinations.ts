@@ -1,7 +1,5 @@
-import { isValidPosition } from '@/vocabulary/positions';
 import type { Address } from './addresses';
 import type { MapLocation } from './locations';
-import { createAddressSearch } from './searchAddresses';
 
 /** A result of the destination search. */
 export type Destination = Address | MapLocation;
@@ -22,9 +20,5 @@ const DESTINATION_SEARCH_PROPERTIES = [
   'zip',
 ] as const;
 
-/** Only an address with a position can be a destination. */
-export const createDestinationSearch = (addresses: readonly Address[]) =>
-  createAddressSearch(
-    addresses.filter(({ position }) => isValidPosition(position)),
-    (address) => DESTINATION_SEARCH_PROPERTIES.map((field) => address[field]).join(' '),
-  );
+export const getDestinationSearchText = (address: Address): string =>
+  DESTINATION_SEARCH_PROPERTIES.map((field) => address[field]).join(' ');

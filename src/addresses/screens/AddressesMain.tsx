@@ -5,6 +5,7 @@ import { selectHasViewAddressGroupControlFlag } from '@/account/state/permission
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { useLatest } from '@/ui/base/useLatest';
 import { SearchBar } from '@/ui/controls/SearchBar';
@@ -13,6 +14,7 @@ import { Header } from '@/ui/layout/Header';
 import { refreshAddresses, selectAddressesStatus } from '../state/addresses';
 import {
   changeAddressSmartFilterSearchTerm,
+  prepareAddressesSearch,
   selectAddressesSmartFilterAddressCount,
   selectAddressesSmartFilterSearchTerm,
   selectAddressesSmartFilterShowFilterActive,
@@ -40,6 +42,7 @@ function AddressesSearchBarConnected() {
   const dispatch = useDispatch();
   return (
     <SearchBar
+      {...useSearchPreparation(prepareAddressesSearch)}
       defaultValue={useSelector(selectAddressesSmartFilterSearchTerm)}
       onChangeSearchTerm={(term) => dispatch(changeAddressSmartFilterSearchTerm(term))}
       onShowSmartFilterScreen={() => navigationService.navigate('addresses/filter')}

@@ -9,7 +9,6 @@ import { defineResource } from '@/server/state/defineResource';
 import { addressPropType } from '@/vocabulary/addresses';
 import { getAddressCustomColors } from '../model/addressColors';
 import { type Address, getAddressByAddressId } from '../model/addresses';
-import { createDestinationSearch } from '../model/destinations';
 import { createFormatKnownAddress, formatAddressName } from '../model/formatAddress';
 
 /** The account's named places. */
@@ -52,11 +51,6 @@ const BY_NAME = [(address: Address) => formatAddressName(address).toLowerCase() 
 
 export const selectAddressesListSorted = createSelector([selectAddressesData], (addresses) =>
   sortAddresses(Object.values(addresses), BY_NAME),
-);
-
-export const selectDestinationSearch = createSelector(
-  [selectAddressesListSorted],
-  createDestinationSearch,
 );
 
 /** Returns a new formatter whenever the addresses or the translations change. */

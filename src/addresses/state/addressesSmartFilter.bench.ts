@@ -1,18 +1,15 @@
-import type { Benchmark } from '@/core/benchmark';
 import type { State } from '@/core/types';
+import { createSearchBenchmarks } from '@/testing/searchBenchmarks';
 import { addressesResource } from './addresses';
-import { addressesSmartFilterSlice, selectAddressesListIds } from './addressesSmartFilter';
+import {
+  addressesSmartFilterSlice,
+  prepareAddressesSearch,
+  selectAddressesListIds,
+} from './addressesSmartFilter';
 
 const CITIES = ['Kiel', 'Hamburg', 'Husum', 'Lübeck', 'Flensburg'];
 
-let state: State = {};
-
-function search(searchTerm: string) {
-  state = { ...state, [addressesSmartFilterSlice.name]: { data: { addresses: { searchTerm } } } };
-  return selectAddressesListIds(state);
-}
-
-function prepareList(): void {
+function openList(): State {
   const addresses = Array.from({ length: 10_000 }, (_, index) => ({
     addressId: `a${index}`,
     city: CITIES[index % CITIES.length],
@@ -21,20 +18,20 @@ function prepareList(): void {
     street: `Hafenstraße ${index % 200}`,
     zip: '24103',
   }));
-  state = {
+  return {
     addresses: addressesResource.reducer(undefined, addressesResource.receive(addresses)),
     navigation: { data: { moduleName: 'addresses' } },
   };
-  search('');
 }
 
-export default [
-  {
-    name: 'Addresses: first keystroke of a search',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare() {
-      prepareList();
-      return () => search('k');
-    },
-  },
-] satisfies Benchmark[];
+export default createSearchBenchmarks({
+  name: 'Addresses',
+  keystrokes: ['k'],
+  openList,
+  prepareSearch: prepareAddressesSearch,
+  search: (state, searchTerm) =>
+    selectAddressesListIds({
+      ...state,
+      [addressesSmartFilterSlice.name]: { data: { addresses: { searchTerm } } },
+    }),
+});

@@ -3,12 +3,11 @@ import { selectHasViewAddressGroupControlFlag } from '@/account/state/permission
 import { getCounter } from '@/core/lists';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
-import { selectIntlRevision } from '@/intl/state/intl';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
 import { filterAddressGroupBySearchTerm } from '../model/addressGroups';
 import { type AddressCriteria, createAddressFilter } from '../model/filterAddresses';
-import { createAddressSearch, getShownText } from '../model/searchAddresses';
 import { selectAddressesListSorted } from './addresses';
+import { createAddressSearch } from './addressSearch';
 import { selectAddressGroupIdsByAddressId, selectAddressGroupsDataList } from './groupedAddresses';
 
 interface AddressChoices extends AddressCriteria {
@@ -77,17 +76,15 @@ export const selectAddressFilter = createSelector(
     ),
 );
 
-const selectSearch = createSelector([selectAddressesListSorted, selectIntlRevision], (addresses) =>
-  createAddressSearch(addresses, getShownText),
-);
+const search = createAddressSearch(selectAddressesListSorted);
+
+export const prepareAddressesSearch = search.prepare;
 
 /** The addresses that match the filter and the search, sorted by name. */
 export const selectAddressesListIds = createSelector(
-  [selectSearch, selectAddressesSmartFilterSearchTerm, selectAddressFilter],
-  (search, searchTerm, passesFilter) =>
-    search(searchTerm)
-      .filter(passesFilter)
-      .map(({ addressId }) => addressId ?? ''),
+  [search.createSelectMatches(selectAddressesSmartFilterSearchTerm), selectAddressFilter],
+  (addresses, passesFilter) =>
+    addresses.filter(passesFilter).map(({ addressId }) => addressId ?? ''),
   keepSameList,
 );
 

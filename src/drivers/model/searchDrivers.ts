@@ -1,8 +1,6 @@
-import { type Criterion, createSearchCriteria } from '@/core/listFilter';
-import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
+import type { GetText } from '@/core/listSearch';
 import { isValidString } from '@/core/strings';
-import { formatDateTime, formatTime } from '@/intl/model/formatDates';
-import { formatDuration } from '@/intl/model/formatDurations';
+import { formatDateTime } from '@/intl/model/formatDates';
 import { translate } from '@/intl/model/translate';
 import { formatDriverKpiTrimoscoreText } from './driverScore';
 import { isValidWarning, type RemainingTime } from './drivingTimes';
@@ -68,39 +66,19 @@ function createGetFigures(rdtEnabled: boolean) {
   };
 }
 
-/** Figures are expensive to format, and a word without digits or punctuation can only be a unit. */
-function canMatchFigures(word: RegExp, text: string): boolean {
-  const [morning, evening] = [6, 18].map((hour) => formatTime(new Date().setHours(hour)));
-  return /[\d(),./:-]/.test(text) || word.test(`${formatDuration(90_060)} ${morning} ${evening}`);
-}
-
-/** Creates the driver search. It caches strings, so create a new one when the minute changes. */
-export function createDriverSearch(rdtEnabled: boolean) {
-  const createCriterion = createSearchCriteria<EnhancedDriver>();
-  const getFigures = memoize(createGetFigures(rdtEnabled));
-
-  function createWordTest(text: string) {
-    const word = createRegExp(text);
-    const isInActivity = memoize(
-      (state: string) =>
-        state !== '' && word.test(`${formatWorkStateName(state)} ${translate('cvl_since')}`),
-    );
-    const isInOnBreak = word.test(translate('cvl_driver_rdt_on_break'));
-    const hasFigures = canMatchFigures(word, text);
-    return (driver: EnhancedDriver): boolean =>
-      word.test(driver.name) ||
-      word.test(driver.objectLabel) ||
-      isInActivity(getShownWorkState(driver)) ||
-      (isInOnBreak && isOnBreak(driver)) ||
-      (hasFigures && word.test(getFigures(driver)));
-  }
-
-  return (searchTerm: string): Criterion<EnhancedDriver> | undefined => {
-    const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
-    if (words.length === 0) return undefined;
-    const test = words
-      .map(createWordTest)
-      .reduce((first, second) => (driver) => first(driver) && second(driver));
-    return createCriterion(words, test);
-  };
+/** A row's text includes the time since the activity began, so it is valid for one minute. */
+export function createGetDriverSearchText(rdtEnabled: boolean): GetText<EnhancedDriver> {
+  const getFigures = createGetFigures(rdtEnabled);
+  const formatActivity = memoize((state: string) =>
+    state ? `${formatWorkStateName(state)} ${translate('cvl_since')}` : '',
+  );
+  const onBreak = translate('cvl_driver_rdt_on_break');
+  return (driver) =>
+    [
+      driver.name,
+      driver.objectLabel,
+      formatActivity(getShownWorkState(driver)),
+      isOnBreak(driver) ? onBreak : '',
+      getFigures(driver),
+    ].join(' ');
 }

@@ -2,11 +2,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
-import { selectDriversCounter } from '../state/driversList';
+import { prepareDriversSearch, selectDriversCounter } from '../state/driversList';
 import {
   changeDriversSmartFilterSearchTerm,
   selectDriversSmartFilterSearchTerm,
@@ -27,6 +28,7 @@ export default function DriversMain() {
         title={translate('rv_drivers')}
       />
       <SearchBar
+        {...useSearchPreparation(prepareDriversSearch)}
         defaultValue={useSelector(selectDriversSmartFilterSearchTerm)}
         onChangeSearchTerm={(term) => dispatch(changeDriversSmartFilterSearchTerm(term))}
         onShowSmartFilterScreen={() => navigationService.navigate('drivers/filter')}

@@ -1,18 +1,16 @@
 import { controlFlagsResource } from '@/account/state/controlFlags';
-import type { Benchmark } from '@/core/benchmark';
 import type { State } from '@/core/types';
 import { objectsResource } from '@/objects/state/objects';
+import { createSearchBenchmarks } from '@/testing/searchBenchmarks';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { driverKpisResource } from './driverKpis';
 import { driversResource } from './drivers';
-import { selectDriversModuleListSorted } from './driversList';
+import { prepareDriversSearch, selectDriversModuleListSorted } from './driversList';
 import { driversSmartFilterSlice } from './driversSmartFilter';
 import { rdtResource } from './rdt';
 
-let state: State = {};
-
 /** One driver for each vehicle, all with an activity, a score and driving times. */
-function prepareList(response: string): void {
+function openList(response: string): State {
   const objects: VehicleObject[] = JSON.parse(response);
   const ago = (index: number) => new Date(Date.now() - index * 3001).toISOString();
   const left = (index: number) => ({ duration: `PT${index % 600}M`, referenceTime: ago(0) });
@@ -24,7 +22,7 @@ function prepareList(response: string): void {
       undefined,
       resource.receive(objects.map((_, index) => ({ driverId: `d${index}`, ...getFields(index) }))),
     );
-  state = {
+  return {
     controlFlags: controlFlagsResource.reducer(
       undefined,
       controlFlagsResource.receive({ controlFlags: ['drivingTimes', 'driversTrimoScore'] }),
@@ -45,38 +43,16 @@ function prepareList(response: string): void {
       timeToNextRestPeriod: left(index * 7),
     })),
   };
-  selectDriversModuleListSorted(state);
 }
 
-function search(searchTerm: string) {
-  state = { ...state, [driversSmartFilterSlice.name]: { data: { shared: { searchTerm } } } };
-  return selectDriversModuleListSorted(state);
-}
-
-export default [
-  {
-    name: 'Drivers: first keystroke of a search',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare(response) {
-      prepareList(response);
-      return () => search('k');
-    },
-  },
-  {
-    name: 'Drivers: first digit, which searches the driving times too',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare(response) {
-      prepareList(response);
-      return () => search('7');
-    },
-  },
-  {
-    name: 'Drivers: second keystroke',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare(response) {
-      prepareList(response);
-      search('k');
-      return () => search('ki');
-    },
-  },
-] satisfies Benchmark[];
+export default createSearchBenchmarks({
+  name: 'Drivers',
+  keystrokes: ['k', '7', 'ki'],
+  openList,
+  prepareSearch: prepareDriversSearch,
+  search: (state, searchTerm) =>
+    selectDriversModuleListSorted({
+      ...state,
+      [driversSmartFilterSlice.name]: { data: { shared: { searchTerm } } },
+    }),
+});

@@ -1,13 +1,14 @@
-import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
+import { createSelector, createStructuredSelector } from 'reselect';
 import {
   selectHasDriversTrimoScoreControlFlag,
   selectRdtEnabled,
 } from '@/account/state/permissions';
 import { createListFilter } from '@/core/listFilter';
+import { createListSearch } from '@/core/listSearch';
 import { getCounter } from '@/core/lists';
 import { arrange, createRanking } from '@/core/ranking';
 import { getLoadStatus } from '@/core/resource/loadStatus';
-import { keepSameList } from '@/core/sameList';
+import { keepLast, keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectCurrentMinute } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
@@ -17,7 +18,7 @@ import { getObjectIdFromDriver } from '../model/drivers';
 import { createEnhanceDrivers, type EnhancedDriver } from '../model/enhanceDrivers';
 import { INITIAL_CHOICES } from '../model/filterChoices';
 import { createDriverFilter } from '../model/filterDrivers';
-import { createDriverSearch } from '../model/searchDrivers';
+import { createGetDriverSearchText } from '../model/searchDrivers';
 import { driverGroupDriversResource } from './driverGroupDrivers';
 import { driverGroupsResource, selectDriverGroupsData } from './driverGroups';
 import { selectDriverKpisData, selectDriverTrimoScoreThresholds } from './driverKpis';
@@ -30,9 +31,6 @@ import {
 } from './driversSmartFilter';
 import { selectDriverGroupIdsByDriverId } from './groupedDrivers';
 import { selectRdtData } from './rdt';
-
-/** The default weak-map cache would retain a result for every earlier minute and search term. */
-const keepLast = { memoize: lruMemoize } as const;
 
 // Vehicles move constantly but keep their labels, so a live change of the fleet stops here.
 const selectObjectLabels = createSelector(
@@ -66,25 +64,22 @@ const selectFilter = createSelector(
   createDriverFilter,
 );
 
-const selectSearch = createSelector(
-  [selectRdtEnabled, selectCurrentMinute, selectIntlRevision],
-  createDriverSearch,
-  keepLast,
-);
-const selectSearchCriterion = createSelector(
-  [selectSearch, selectDriversSmartFilterSearchTerm],
-  (search, searchTerm) => search(searchTerm),
-  keepLast,
-);
-
 const selectChosenDrivers = createSelector(
   [selectDriversModuleEnhancedDrivers, selectFilter],
   createListFilter<EnhancedDriver>(),
 );
-const selectFoundDrivers = createSelector(
-  [selectChosenDrivers, selectSearchCriterion],
-  createListFilter<EnhancedDriver>(),
+
+const search = createListSearch(
+  selectChosenDrivers,
+  createSelector(
+    [selectRdtEnabled, selectCurrentMinute, selectIntlRevision],
+    createGetDriverSearchText,
+    keepLast,
+  ),
 );
+const selectFoundDrivers = search.createSelectSlots(selectDriversSmartFilterSearchTerm);
+
+export const prepareDriversSearch = search.prepare;
 
 // Rank all drivers once, so that typing and filtering never trigger a sort.
 const selectRanking = createSelector(

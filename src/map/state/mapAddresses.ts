@@ -5,12 +5,11 @@ import {
   getAddressPosition,
   getAddressVisible,
 } from '@/addresses/model/addresses';
-import { createAddressSearch, getShownText } from '@/addresses/model/searchAddresses';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import { selectAddressFilter } from '@/addresses/state/addressesSmartFilter';
+import { createAddressSearch } from '@/addresses/state/addressSearch';
 import { getCounter } from '@/core/lists';
 import type { State } from '@/core/types';
-import { selectIntlRevision } from '@/intl/state/intl';
 import { isValidPosition } from '@/vocabulary/positions';
 import { selectMapModuleSearchTerm } from './mapModule';
 import { selectMapViewShowAddresses } from './mapView';
@@ -22,17 +21,21 @@ export const selectMapModuleAddresses = createSelector([selectAddressesData], (a
   ),
 );
 
-const selectSearch = createSelector([selectMapModuleAddresses, selectIntlRevision], (addresses) =>
-  createAddressSearch(addresses, getShownText),
-);
+const search = createAddressSearch(selectMapModuleAddresses);
+
+export const prepareMapAddressesSearch = search.prepare;
 
 const NO_ADDRESSES: readonly Address[] = [];
 
 /** The addresses that match the search and the filter, or none if the user has hidden addresses. */
 export const selectMapModuleAddressesFiltered = createSelector(
-  [selectSearch, selectMapModuleSearchTerm, selectAddressFilter, selectMapViewShowAddresses],
-  (search, searchTerm, passesFilter, showAddresses) =>
-    showAddresses ? search(searchTerm).filter(passesFilter) : NO_ADDRESSES,
+  [
+    search.createSelectMatches(selectMapModuleSearchTerm),
+    selectAddressFilter,
+    selectMapViewShowAddresses,
+  ],
+  (addresses, passesFilter, showAddresses) =>
+    showAddresses ? addresses.filter(passesFilter) : NO_ADDRESSES,
 );
 
 export const selectMapModuleAddressesIdsFiltered = createSelector(

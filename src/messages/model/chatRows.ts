@@ -15,7 +15,6 @@ export function createTypeTest(filters: MessageTypeFilters): (message: TextMessa
 export interface ChatRow {
   readonly label: string;
   readonly objectId: string;
-  readonly searchText: string;
   readonly textMessage: TextMessage;
   readonly time: number;
   /** Includes the messages that the filter hides. */
@@ -32,13 +31,15 @@ export function createChatRow(
     textMessage && {
       label,
       objectId,
-      searchText: `${textMessage.text ?? ''} ${label}`,
       textMessage,
       time: getCreationTime(textMessage),
       unreadCount: unread.length,
     }
   );
 }
+
+export const getChatRowSearchText = ({ label, textMessage }: ChatRow): string =>
+  `${textMessage.text ?? ''} ${label}`;
 
 const SORT_KEYS: Records<SortKey<ChatRow>> = {
   unreadMessages: ({ unreadCount }) => -unreadCount,

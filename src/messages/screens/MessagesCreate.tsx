@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
+import { prepareObjectsToPick } from '@/objects/state/objectsToPick';
 import { ObjectsList } from '@/objects/widgets/list/ObjectsList';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
@@ -20,7 +21,7 @@ export default function MessagesCreate() {
   return (
     <StyledKeyboardAvoidingView>
       <Header title={translate('cvl_new_message')} />
-      <MessagesSearchBarConnected showFilter={false} />
+      <MessagesSearchBarConnected prepareSearch={prepareObjectsToPick} showFilter={false} />
       {loadStatus === 'failed' ? (
         <LoadFailure />
       ) : (

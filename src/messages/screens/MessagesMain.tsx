@@ -11,6 +11,7 @@ import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoiding
 import { LockIcon } from '@/ui/icons/LockIcon';
 import { EmptyState } from '@/ui/layout/EmptyState';
 import { Header } from '@/ui/layout/Header';
+import { prepareChatListSearch } from '../state/chatList';
 import { requestTextMessages } from '../state/textMessages';
 import { MessagesFabConnected } from '../widgets/list/MessagesFabConnected';
 import { MessagesListConnected } from '../widgets/list/MessagesListConnected';
@@ -31,7 +32,7 @@ export default function MessagesMain() {
       <Header showBackButton={isInMore} title={translate('cvl_all_messages')} />
       {isAllowed ? (
         <View style={styles.content}>
-          <MessagesSearchBarConnected showFilter />
+          <MessagesSearchBarConnected prepareSearch={prepareChatListSearch} showFilter />
           <RateUsBannerCardConnected />
           <MessagesListConnected
             onRefresh={() => {

@@ -1,8 +1,9 @@
 import type { Benchmark } from '@/core/benchmark';
 import type { State } from '@/core/types';
 import { objectsResource } from '@/objects/state/objects';
+import { createSearchBenchmarks } from '@/testing/searchBenchmarks';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
-import { selectMessagesModuleDataList } from './chatList';
+import { prepareChatListSearch, selectMessagesModuleDataList } from './chatList';
 import { selectTextMessagesUnreadAmount } from './conversations';
 import { textMessagesResource } from './textMessages';
 import { changeSearchTerm, textMessagesSmartFilterSlice } from './textMessagesSmartFilter';
@@ -61,13 +62,14 @@ export default [
       return () => render(receive(state, body));
     },
   },
-  {
-    name: 'Messages: one keystroke in the search field',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare(response) {
-      const state = openList(JSON.parse(response));
+  ...createSearchBenchmarks({
+    name: 'Messages',
+    keystrokes: ['2'],
+    openList: (response) => openList(JSON.parse(response)),
+    prepareSearch: prepareChatListSearch,
+    search(state, term) {
       const { name, reducer } = textMessagesSmartFilterSlice;
-      return () => render({ ...state, [name]: reducer(undefined, changeSearchTerm('20')) });
+      return render({ ...state, [name]: reducer(undefined, changeSearchTerm(term)) });
     },
-  },
+  }),
 ] satisfies Benchmark[];

@@ -1,9 +1,14 @@
 import { createSelector, createStructuredSelector, weakMapMemoize } from 'reselect';
+import { createListSearch } from '@/core/listSearch';
 import { createSorter } from '@/core/ranking';
 import { keepSameList } from '@/core/sameList';
-import { createTextTest } from '@/core/search';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
-import { type ChatRow, createChatRow, getChatRowSortKeys } from '../model/chatRows';
+import {
+  type ChatRow,
+  createChatRow,
+  getChatRowSearchText,
+  getChatRowSortKeys,
+} from '../model/chatRows';
 import { selectConversations } from './conversations';
 import {
   selectSearchTerm,
@@ -36,18 +41,18 @@ const selectSortedRows = createSelector(
   keepSameList,
 );
 
-/** The conversation list. A row keeps its identity until its conversation or label changes. */
-export const selectMessagesModuleDataList = createSelector(
-  [selectSortedRows, selectSelectedObjectIds, selectSearchTerm],
-  (rows, objectIds, searchTerm) => {
-    const chosen =
-      objectIds.length > 0 ? rows.filter(({ objectId }) => objectIds.includes(objectId)) : rows;
-    if (!searchTerm) return chosen;
-    const matches = createTextTest(searchTerm);
-    return chosen.filter(({ searchText }) => matches(searchText));
-  },
-  keepSameList,
+const selectChosenRows = createSelector(
+  [selectSortedRows, selectSelectedObjectIds],
+  (rows, objectIds) =>
+    objectIds.length > 0 ? rows.filter(({ objectId }) => objectIds.includes(objectId)) : rows,
 );
+
+const search = createListSearch(selectChosenRows, () => getChatRowSearchText);
+
+export const prepareChatListSearch = search.prepare;
+
+/** The conversation list. A row keeps its identity until its conversation or label changes. */
+export const selectMessagesModuleDataList = search.createSelectMatches(selectSearchTerm);
 
 /** The rows, with the choices that produced them; see `useListResult`. */
 export const selectChatList = createStructuredSelector({

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { PrepareSearch } from '@/core/listSearch';
 import { navigationService } from '@/navigation/model/navigationService';
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import {
   changeSearchTerm,
@@ -8,8 +10,13 @@ import {
   selectSearchTerm,
 } from '../state/textMessagesSmartFilter';
 
+interface MessagesSearchBarProps {
+  prepareSearch: PrepareSearch;
+  showFilter: boolean;
+}
+
 /** The conversation list and the new-chat screen share one search term. */
-export function MessagesSearchBarConnected({ showFilter }: { showFilter: boolean }) {
+export function MessagesSearchBarConnected({ prepareSearch, showFilter }: MessagesSearchBarProps) {
   const dispatch = useDispatch();
   const searchTerm = useSelector(selectSearchTerm);
   const isInitial = useSelector(selectIsInitial);
@@ -24,6 +31,7 @@ export function MessagesSearchBarConnected({ showFilter }: { showFilter: boolean
 
   return (
     <SearchBar
+      {...useSearchPreparation(prepareSearch)}
       defaultValue={searchTerm}
       key={fieldKey}
       onChangeSearchTerm={(term) => {

@@ -1,10 +1,10 @@
-import type { Benchmark } from '@/core/benchmark';
 import type { State } from '@/core/types';
 import { objectsResource } from '@/objects/state/objects';
+import { createSearchBenchmarks } from '@/testing/searchBenchmarks';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { OBJECT_EVENTS_LIMIT } from '../model/objectEvents';
 import { objectEventsResource } from './objectEvents';
-import { selectObjectEventsList } from './objectEventsList';
+import { getObjectEventsSearch, selectObjectEventsList } from './objectEventsList';
 import { objectEventsSmartFilterSlice } from './objectEventsSmartFilter';
 
 function createState(objects: readonly VehicleObject[]): State {
@@ -33,17 +33,10 @@ const search = (state: State, searchTerm: string) =>
     [objectEventsSmartFilterSlice.name]: { data: { notifications: { searchTerm } } },
   });
 
-const createKeystroke = (name: string, before: string, after: string): Benchmark => ({
-  name,
-  goals: { warm: 0.1, jitless: 0.1 },
-  prepare(response) {
-    const state = createState(JSON.parse(response));
-    search(state, before);
-    return () => search(state, after);
-  },
+export default createSearchBenchmarks({
+  name: 'Notifications',
+  keystrokes: ['k', 'kiel 1'],
+  openList: (response) => createState(JSON.parse(response)),
+  prepareSearch: getObjectEventsSearch().prepare,
+  search,
 });
-
-export default [
-  createKeystroke('Notifications: the first keystroke, which formats every event', '', 'k'),
-  createKeystroke('Notifications: one keystroke in the search field', 'kiel', 'kiel 1'),
-];

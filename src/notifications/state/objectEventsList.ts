@@ -1,12 +1,14 @@
 import { createSelector } from 'reselect';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
+import { createListSearch } from '@/core/listSearch';
 import type { LoadStatus } from '@/core/resource/loadStatus';
-import { keepSameList } from '@/core/sameList';
-import { createTextTest } from '@/core/search';
+import type { Records } from '@/core/resource/resourceState';
+import { keepLast, keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectStartOfToday } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { selectObjectLabelsById } from '@/objects/state/objectSearch';
 import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import {
@@ -42,24 +44,23 @@ export const selectObjectEventsDataValues = createSelector(
   keepSameList,
 );
 
-/** Returns a getter for an event's searchable text, which is computed lazily and cached. */
-const selectGetText = createSelector(
-  [selectFormatKnownAddress, selectIntlRevision, selectStartOfToday],
-  (formatKnownAddress) => {
-    const texts = new WeakMap<ObjectEvent, string>();
-    return (event: ObjectEvent): string => {
-      const text =
-        texts.get(event) ??
-        [
-          formatObjectEventMessage(event),
-          formatObjectEventTime(event),
-          formatObjectEventLocation(event, formatKnownAddress),
-        ].join(' ');
-      texts.set(event, text);
-      return text;
-    };
-  },
-);
+const NO_LABELS = {};
+
+const createSelectGetText = (selectLabels: (state: State) => Records<string>) =>
+  createSelector(
+    [selectFormatKnownAddress, selectLabels, selectIntlRevision, selectStartOfToday],
+    (formatKnownAddress, labels) => (event: ObjectEvent) =>
+      [
+        formatObjectEventMessage(event),
+        formatObjectEventTime(event),
+        formatObjectEventLocation(event, formatKnownAddress),
+        labels[event.objectId],
+      ].join(' '),
+    keepLast,
+  );
+const selectGetText = createSelectGetText(selectObjectLabelsById);
+// An object's own list does not show its name, so it is not searched there.
+const selectGetTextWithoutLabel = createSelectGetText(() => NO_LABELS);
 
 const selectFilter = createSelector(
   [
@@ -81,39 +82,22 @@ const selectFilteredEvents = createSelector(
   (events, filter, isUnfiltered) => (isUnfiltered ? events : events.filter(filter)),
 );
 
-const selectSearchedObjects = (state: State) =>
-  selectObjectEventsSmartFilterSearchTerm(state) ? selectObjectsData(state) : undefined;
+const allEventsSearch = createListSearch(selectFilteredEvents, selectGetText);
 
-/** The current module's events that pass the filter and contain every search word. */
-export const selectObjectEventsList = createSelector(
-  [
-    selectFilteredEvents,
-    selectObjectEventsSmartFilterSearchTerm,
-    selectGetText,
-    selectSearchedObjects,
-  ],
-  (events, searchTerm, getText, objects) => {
-    if (!objects) return events;
-    const isFound = createTextTest(searchTerm);
-    return events.filter((event) => isFound(`${getText(event)} ${objects[event.objectId]?.label}`));
-  },
-  keepSameList,
-);
-
-/** The same for one object, if given. Its rows do not show its name, so that is not searched. */
-export function createSelectObjectEventsList(
-  objectId?: string,
-): (state: State) => readonly ObjectEvent[] {
-  if (!objectId) return selectObjectEventsList;
-  return createSelector(
-    [selectFilteredEvents, selectObjectEventsSmartFilterSearchTerm, selectGetText],
-    (events, searchTerm, getText) => {
-      const isFound = createTextTest(searchTerm);
-      return events.filter((event) => event.objectId === objectId && isFound(getText(event)));
-    },
-    keepSameList,
+/** The search of all events, or of one object's. */
+export function getObjectEventsSearch(objectId?: string) {
+  if (!objectId) return allEventsSearch;
+  const selectEvents = createSelector([selectFilteredEvents], (events) =>
+    events.filter((event) => event.objectId === objectId),
   );
+  return createListSearch(selectEvents, selectGetTextWithoutLabel);
 }
+
+/** The current module's events that pass the filter and the search; one object's, if given. */
+export const createSelectObjectEventsList = (objectId?: string) =>
+  getObjectEventsSearch(objectId).createSelectMatches(selectObjectEventsSmartFilterSearchTerm);
+
+export const selectObjectEventsList = createSelectObjectEventsList();
 
 export const createSelectObjectEventsResult = (objectId?: string) =>
   createSelector(

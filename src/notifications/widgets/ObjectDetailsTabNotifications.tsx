@@ -9,7 +9,7 @@ export function ObjectDetailsTabNotifications({ objectId }: { objectId: string }
   const [selectedEventId, selectEvent] = useDetailsSelection(selectedEvent);
   return (
     <StyledTabContent testId="object-details-tab-notifications">
-      <NotificationsSearchBarConnected />
+      <NotificationsSearchBarConnected objectId={objectId} />
       <NotificationsListConnected
         objectId={objectId}
         onSelectionChange={selectEvent}

@@ -223,7 +223,6 @@ export type ObjectCounts = Readonly<Record<ObjectFilterType, number>>;
 export function countObjectsByType(
   objects: readonly EnrichedObject[],
   filter: ObjectFilter,
-  isFound: ObjectTest = () => true,
 ): ObjectCounts {
   const counts = Object.fromEntries(Object.values(TYPES).map((type) => [type, 0])) as Record<
     ObjectFilterType,
@@ -240,7 +239,6 @@ export function countObjectsByType(
     const closed = classFilter.activeFacets.find(isClosed);
     // A single toggle can only bring in an object that exactly one facet excludes.
     if (closed && classFilter.activeFacets.findLast(isClosed) !== closed) continue;
-    if (!isFound(object)) continue;
     if (closed) count(object, closed);
     else for (const facet of classFilter.facets) count(object, facet);
   }

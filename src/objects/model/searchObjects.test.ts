@@ -1,7 +1,8 @@
-import { createListFilter } from '@/core/listFilter';
+import { createTextTest } from '@/core/search';
 import { formatSpeed } from '@/intl/model/formatQuantities';
 import type { EnrichedObject } from './enrichedObject';
-import { createObjectSearch } from './searchObjects';
+import type { PositionStatusOptions } from './formatObject';
+import { createObjectSearchTexts } from './searchObjects';
 
 const van = {
   objectId: '1',
@@ -16,6 +17,9 @@ const van = {
   standstillMsgTime: new Date(2026, 0, 5, 14, 30).toISOString(),
   stealthMode: 'DEACTIVATED',
 } as unknown as EnrichedObject;
+
+const isFound = (object: EnrichedObject, term: string, options: PositionStatusOptions) =>
+  createTextTest(term)(createObjectSearchTexts(options)(term)(object));
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 0, 6, 12) }));
 
@@ -38,8 +42,7 @@ test.each([
 ])(
   '"%s" matches the van: %s; without the position permission: %s',
   (term, found, foundWithoutPosition) => {
-    const finds = (hasCurrentPosition: boolean) =>
-      createObjectSearch({ hasCurrentPosition })(term)?.test(van) ?? true;
+    const finds = (hasCurrentPosition: boolean) => isFound(van, term, { hasCurrentPosition });
     expect([finds(true), finds(false)]).toEqual([found, foundWithoutPosition]);
   },
 );
@@ -53,31 +56,7 @@ test.each<[string, string, Partial<EnrichedObject>, boolean]>([
 ])('does not match %s', (_, term, fields, hideSpeed) => {
   const driving = { ...van, ignitionOn: true, isInactive: false, speed: 87, standStill: false };
   const matches = (object: EnrichedObject, hideSpeed: boolean) =>
-    createObjectSearch({ hasCurrentPosition: true, hideSpeed })(term)?.test(object);
+    isFound(object, term, { hasCurrentPosition: true, hideSpeed });
   expect(matches(driving, false)).toBe(true);
   expect(matches({ ...driving, ...fields }, hideSpeed)).toBe(false);
-});
-
-test('extending the search term retests only the previous matches', () => {
-  let read: string[] = [];
-  const fleet = ['Truck Kiel', 'Truck Husum', 'Van Kiel', 'Trike'].map((label) => ({
-    get label() {
-      read.push(label);
-      return label;
-    },
-  })) as unknown as readonly EnrichedObject[];
-  const search = createObjectSearch({ hasCurrentPosition: true });
-  const filter = createListFilter<EnrichedObject>();
-  const type = (term: string) => {
-    const left = filter(fleet, search(term)).filter(Boolean).length;
-    const tested = new Set(read).size;
-    read = [];
-    return { tested, left };
-  };
-  expect(type('t')).toEqual({ tested: 4, left: 3 });
-  expect(type('tru')).toEqual({ tested: 3, left: 2 });
-  expect(type('tru k')).toEqual({ tested: 2, left: 2 });
-  expect(type('tru kie')).toEqual({ tested: 2, left: 1 });
-  expect(type('kie')).toEqual({ tested: 4, left: 2 });
-  expect(type('')).toEqual({ tested: 0, left: 4 });
 });

@@ -1,5 +1,5 @@
-import { type Criterion, createSearchCriteria } from '@/core/listFilter';
-import { createRegExp, SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
+import type { GetText } from '@/core/listSearch';
+import { SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import type { EnrichedObject } from './enrichedObject';
 import {
   formatObjectPositionStatus,
@@ -13,50 +13,32 @@ import { shouldHideObjectDestination } from './stealth';
 // vehicle or house number, since it would match the times of half the fleet.
 const TIME = /^\d+[.:/-][\d.,:/-]*$/;
 
-const getTimes = (object: EnrichedObject, options: PositionStatusOptions): string =>
-  `${formatShownDestination(object, options)} ${formatObjectPositionStatus(object, options)}`;
-
-type SearchCriterion = Criterion<EnrichedObject>;
-
-/** Returns `undefined` for a blank search term. */
-export type ObjectSearch = (searchTerm: string) => SearchCriterion | undefined;
+const hasTime = (searchTerm: string): boolean =>
+  searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).some((word) => TIME.test(word));
 
 /**
- * Creates the object search. Every word must match, in any order and case. It must not match what a
- * row withholds for privacy, or the results would reveal it.
+ * Returns a function that picks the objects' searched text for a term. The text must not include
+ * what a row withholds for privacy, or the results would reveal it.
  */
-export function createObjectSearch(options: PositionStatusOptions): ObjectSearch {
-  const { hasCurrentPosition } = options;
-  // Tests field by field: joining the fields of a whole fleet costs more than matching them.
-  function hasWord(object: EnrichedObject, word: RegExp): boolean {
-    if (word.test(object.label) || word.test(object.licensePlate ?? '')) return true;
-    const { destination, driverName, locationDescription, place } = object;
-    if (driverName && word.test(driverName)) return true;
-    if (!hasCurrentPosition) return false;
-    const address = locationDescription?.address ?? '';
-    if (word.test(place) || (address !== place && word.test(address))) return true;
-    return !!destination && word.test(destination) && !shouldHideObjectDestination(object);
-  }
-  const createCriterion = createSearchCriteria<EnrichedObject>();
+export function createObjectSearchTexts(
+  options: PositionStatusOptions,
+): (searchTerm: string) => GetText<EnrichedObject> {
+  const getNames = ({ driverName, label, licensePlate }: EnrichedObject) =>
+    `${label} ${licensePlate ?? ''} ${driverName ?? ''}`;
+  if (!options.hasCurrentPosition) return () => getNames;
 
-  return (searchTerm) => {
-    const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
-    if (words.length === 0) return undefined;
-    const patterns = words.map((word) => createRegExp(word));
-    if (hasCurrentPosition && words.some((word) => TIME.test(word))) {
-      return {
-        test(object) {
-          const missing = patterns.filter((word) => !hasWord(object, word));
-          const times = missing.length > 0 ? getTimes(object, options) : '';
-          return missing.every((word) => word.test(times));
-        },
-      };
-    }
-    return createCriterion(words, (object) => {
-      for (let index = 0; index < patterns.length; index += 1) {
-        if (!hasWord(object, patterns[index] as RegExp)) return false;
-      }
-      return true;
-    });
-  };
+  function getText(object: EnrichedObject): string {
+    const { destination, locationDescription, place } = object;
+    const address = locationDescription?.address ?? '';
+    const target = destination && !shouldHideObjectDestination(object) ? destination : '';
+    return `${getNames(object)} ${place} ${address === place ? '' : address} ${target}`;
+  }
+  const getTextWithTimes = (object: EnrichedObject) =>
+    [
+      getText(object),
+      formatShownDestination(object, options),
+      formatObjectPositionStatus(object, options),
+    ].join(' ');
+
+  return (searchTerm) => (hasTime(searchTerm) ? getTextWithTimes : getText);
 }

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
+import { prepareObjectsSearch } from '../state/filteredObjects';
 import { selectObjectsModuleHeader } from '../state/filteredObjectsCounts';
 import { resetObjectSmartFilter } from '../state/objectSmartFilter';
 import { selectObjectSmartFilterShowFilterActive } from '../state/objectSmartFilterActive';
@@ -30,6 +32,7 @@ function ObjectsSearchBarConnected() {
   const dispatch = useDispatch();
   return (
     <SearchBar
+      {...useSearchPreparation(prepareObjectsSearch)}
       defaultValue={useSelector(selectObjectsModuleSearchTerm)}
       onChangeSearchTerm={(searchTerm) => dispatch(changeObjectsModuleSearchTerm(searchTerm))}
       onShowSmartFilterScreen={() => navigationService.navigate('objectFilter')}

@@ -5,12 +5,13 @@ import type { Benchmark } from '@/core/benchmark';
 import type { AnyAction, State } from '@/core/types';
 import { driversResource } from '@/drivers/state/drivers';
 import { selectMapModuleObjectsMarkers } from '@/map/state/mapObjects';
+import { createSearchBenchmarks } from '@/testing/searchBenchmarks';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import {
   OBJECT_SMART_FILTER_SORTINGS_DEFAULT_ORDER,
   OBJECT_SMART_FILTER_TYPES,
 } from '../model/filterChoices';
-import { selectObjectsModuleListSorted } from './filteredObjects';
+import { prepareObjectsSearch, selectObjectsModuleListSorted } from './filteredObjects';
 import { objectAvailabilitiesResource } from './objectAvailabilities';
 import { objectSmartFilterSlice } from './objectSmartFilter';
 import { objectsResource } from './objects';
@@ -93,8 +94,6 @@ function prepareResponse(response: string, sorting = OBJECT_SMART_FILTER_SORTING
   return () => dispatch(objectsResource.receive(objects));
 }
 
-const search = (term: string) => dispatch(changeObjectsModuleSearchTerm(term));
-
 export default [
   {
     name: 'Vehicles: parsed response to filtered, sorted list',
@@ -121,21 +120,15 @@ export default [
       return () => [dispatch(action), selectMapModuleObjectsMarkers(state)];
     },
   },
-  {
-    name: 'Vehicles: first keystroke of a search',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare(response) {
+  ...createSearchBenchmarks({
+    name: 'Vehicles',
+    // Every vehicle has a "k", and most have a "1". A time needs texts that are not prepared.
+    keystrokes: ['k', '1', 'ki', 'kiel 1', '14:', '14:3'],
+    openList(response) {
       prepareResponse(response)();
-      return () => search('k');
+      return state;
     },
-  },
-  {
-    name: 'Vehicles: second keystroke',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare(response) {
-      prepareResponse(response)();
-      search('k');
-      return () => search('ki');
-    },
-  },
+    prepareSearch: prepareObjectsSearch,
+    search: (_, term) => dispatch(changeObjectsModuleSearchTerm(term)),
+  }),
 ] satisfies Benchmark[];

@@ -1,4 +1,4 @@
-import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
+import { createSelector, createStructuredSelector } from 'reselect';
 import { createListFilter, type Slots } from '@/core/listFilter';
 import { arrange, createRanking } from '@/core/ranking';
 import { keepSameList } from '@/core/sameList';
@@ -8,13 +8,13 @@ import type { EnrichedObject } from '../model/enrichedObject';
 import { createObjectFilter, createObjectTest } from '../model/filterObjects';
 import { getObjectIds } from '../model/objectGetters';
 import { createObjectSortKeys } from '../model/objectSorting';
-import { createObjectSearch } from '../model/searchObjects';
 import { selectObjectsDataValues } from './enrichedObjects';
 import {
   selectObjectGroupObjectsAreKnown,
   selectObjectGroupObjectsData,
 } from './objectGroupObjects';
 import { _selectObjectGroupsData } from './objectGroups';
+import { createObjectSearch } from './objectSearch';
 import {
   selectObjectSmartFilterFilters,
   selectObjectSmartFilterObjectGroupIds,
@@ -27,7 +27,6 @@ import {
   selectObjectSmartFilterShowFilterActive,
 } from './objectSmartFilterActive';
 import { selectObjectsModuleSearchTerm } from './objectsModule';
-import { selectObjectTextOptions } from './objectTextOptions';
 
 const selectSortKeys = createSelector(
   [selectObjectSmartFilterSelectedSorting, selectHighestObjectEventsLevelByObjectId],
@@ -68,26 +67,14 @@ const selectChosenObjects = createSelector(
   createListFilter<EnrichedObject>(),
 );
 
-/** The object search shared by all lists and pickers. */
-export const selectObjectSearch = createSelector([selectObjectTextOptions], createObjectSearch);
+const search = createObjectSearch(selectChosenObjects);
 
-export const createSelectSearchCriterion = (selectSearchTerm: (state: State) => string) =>
-  createSelector(
-    [
-      selectObjectSearch,
-      (state: State) =>
-        selectObjectSmartFilterShowFilterActive(state) ? selectSearchTerm(state) : '',
-    ],
-    (search, searchTerm) => search(searchTerm),
-    // Cache only the last term, rather than retaining a result for every earlier one.
-    { memoize: lruMemoize },
-  );
+export const prepareObjectsSearch = search.prepare;
 
 /** Creates a selector for the objects that match the current module's filter and a search term. */
 export const createSelectFoundObjects = (selectSearchTerm: (state: State) => string) =>
-  createSelector(
-    [selectChosenObjects, createSelectSearchCriterion(selectSearchTerm)],
-    createListFilter<EnrichedObject>(),
+  search.createSelectSlots((state) =>
+    selectObjectSmartFilterShowFilterActive(state) ? selectSearchTerm(state) : '',
   );
 
 /** Creates a selector that puts the matching objects in the user's sort order. */

@@ -23,11 +23,11 @@ import { countObjectsByType } from '../model/filterObjects';
 import { isAsset } from '../model/objectClasses';
 import { selectObjectsDataValues } from './enrichedObjects';
 import {
-  createSelectSearchCriterion,
   selectObjectFilter,
   selectObjectsModuleFoundObjects,
   selectObjectsModuleList,
 } from './filteredObjects';
+import { createObjectSearch } from './objectSearch';
 
 const { MAP_MODULE, OBJECTS_MODULE } = NAVIGATOR_MODULE_NAMES;
 const NO_OBJECTS: Slots<EnrichedObject> = [];
@@ -78,11 +78,10 @@ export const selectObjectSmartFilterObjectClassCount = createSelector(
 /** Counts the objects that each toggle adds to the list, or would add if it were on. */
 export const selectObjectSmartFilterTypeCounts = createSelector(
   [
-    selectObjectsDataValues,
+    createObjectSearch(selectObjectsDataValues).createSelectMatches(selectSearchTermByModuleName),
     selectObjectFilter,
-    createSelectSearchCriterion(selectSearchTermByModuleName),
   ],
-  (objects, filter, search) => countObjectsByType(objects, filter, search?.test),
+  countObjectsByType,
   keepEqual,
 );
 

@@ -1,11 +1,9 @@
 import { createSelector } from 'reselect';
 import { createSorter } from '@/core/ranking';
-import { keepSameList } from '@/core/sameList';
-import type { State } from '@/core/types';
 import type { EnrichedObject } from '../model/enrichedObject';
 import { createObjectSortKeys } from '../model/objectSorting';
 import { selectObjectsDataValues } from './enrichedObjects';
-import { selectObjectSearch } from './filteredObjects';
+import { createObjectSearch } from './objectSearch';
 
 const LABEL_KEYS = createObjectSortKeys(['label'], {});
 
@@ -14,13 +12,9 @@ const selectObjectsByLabel = createSelector(
   createSorter<EnrichedObject>(),
 );
 
+const search = createObjectSearch(selectObjectsByLabel);
+
+export const prepareObjectsToPick = search.prepare;
+
 /** Creates a selector for an object picker: the objects that match the search, sorted by label. */
-export const createSelectObjectsToPick = (selectSearchTerm: (state: State) => string) =>
-  createSelector(
-    [selectObjectsByLabel, selectObjectSearch, selectSearchTerm],
-    (objects, search, searchTerm) => {
-      const criterion = search(searchTerm);
-      return criterion ? objects.filter(criterion.test) : objects;
-    },
-    keepSameList,
-  );
+export const createSelectObjectsToPick = search.createSelectMatches;

@@ -1,4 +1,5 @@
 import type { Address } from '@/addresses/model/addresses';
+import type { GetText } from '@/core/listSearch';
 import type { Records } from '@/core/resource/resourceState';
 import { getTimeInMs } from '@/intl/model/dates';
 import { getToday, type Interval } from '@/intl/model/intervals';
@@ -8,7 +9,6 @@ import {
   formatOrderPlannedTime,
   formatOrderStatusLabel,
   formatOrderTitle,
-  getRecentAge,
 } from './formatOrder';
 import {
   isOrderActive,
@@ -94,23 +94,14 @@ export function createPeriodTest({ end, start }: Interval): OrderTest {
   };
 }
 
-/**
- * Returns what an order's row says, apart from its vehicle. Cached, so that typing formats nothing;
- * only an order that reads "5 minutes ago" is formatted again when `now` changes.
- */
-export function createGetOrderSearchText(addresses: Records<Address>) {
-  const entries = new WeakMap<Order, { readonly text: string; readonly validUntil: number }>();
-  return (order: Order, now: number): string => {
-    const entry = entries.get(order);
-    if (entry && now <= entry.validUntil) return entry.text;
-    const text = [
+/** What an order's row says at the given time. */
+export const createGetOrderSearchText =
+  (addresses: Records<Address>, objectLabels: Records<string>, now: number): GetText<Order> =>
+  (order) =>
+    [
       formatOrderDestination(order, addresses, ''),
       formatOrderTitle(order),
       formatOrderStatusLabel(order, now),
       formatOrderPlannedTime(order, ''),
+      objectLabels[order.objectId ?? ''],
     ].join(' ');
-    const isRecent = getRecentAge(order, now) !== undefined;
-    entries.set(order, { text, validUntil: isRecent ? now : Number.POSITIVE_INFINITY });
-    return text;
-  };
-}

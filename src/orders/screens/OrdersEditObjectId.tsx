@@ -3,6 +3,7 @@ import { DestinationPreview } from '@/addresses/widgets/destination/DestinationP
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { refreshObjects } from '@/objects/state/objects';
 import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
@@ -13,7 +14,7 @@ import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoiding
 import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
 import { useListResult } from '@/ui/lists/useListResult';
 import { changeOrdersModuleAssignmentSearchTerm } from '../state/ordersModule';
-import { selectAssignmentResult } from '../state/orderVehicles';
+import { prepareAssignmentSearch, selectAssignmentResult } from '../state/orderVehicles';
 import { useOrderForm } from '../widgets/edit/useOrderForm';
 import { OrderHeaderConnected } from '../widgets/OrderHeaderConnected';
 
@@ -32,6 +33,7 @@ export default function OrdersEditObjectId() {
     <StyledKeyboardAvoidingView>
       <OrderHeaderConnected orderId={draft?.model.orderId} />
       <SearchBar
+        {...useSearchPreparation(prepareAssignmentSearch)}
         defaultValue={result.searchTerm}
         onChangeSearchTerm={(term) => dispatch(changeOrdersModuleAssignmentSearchTerm(term))}
         showFilter={false}

@@ -7,7 +7,7 @@ import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
 import { getObjectIds } from '@/objects/model/objectGetters';
 import { selectObjectsDataValues } from '@/objects/state/enrichedObjects';
-import { selectObjectSearch } from '@/objects/state/filteredObjects';
+import { createObjectSearch } from '@/objects/state/objectSearch';
 import { createSelectObjectsToPick } from '@/objects/state/objectsToPick';
 import {
   selectOrderSmartFilterSelectedObjectIds,
@@ -24,13 +24,14 @@ const selectOrderVehicles = createSelector(
   keepSameList,
 );
 
+const search = createObjectSearch(selectOrderVehicles);
+
+export const prepareAssignmentSearch = search.prepare;
+
 /** The ids of the vehicles that an order can be assigned to and that match the editor's search. */
 const selectAssignmentObjectsList = createSelector(
-  [selectOrderVehicles, selectObjectSearch, selectOrdersModuleAssignmentSearchTerm],
-  (vehicles, search, searchTerm) => {
-    const criterion = search(searchTerm);
-    return getObjectIds(criterion ? vehicles.filter(criterion.test) : vehicles);
-  },
+  [search.createSelectMatches(selectOrdersModuleAssignmentSearchTerm)],
+  getObjectIds,
   keepSameList,
 );
 

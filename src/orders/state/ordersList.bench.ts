@@ -1,16 +1,16 @@
 import { controlFlagsResource } from '@/account/state/controlFlags';
-import type { Benchmark } from '@/core/benchmark';
 import { getRequestKey } from '@/core/resource/actions';
 import type { State } from '@/core/types';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
 import { objectsResource } from '@/objects/state/objects';
+import { createSearchBenchmarks } from '@/testing/searchBenchmarks';
 import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { ORDERS_LIMIT } from '../model/ordersRequest';
 import { orderSmartFilterSlice } from './orderSmartFilter';
 import { ordersResource } from './orders';
 import { createOrdersListSelectors } from './ordersList';
 
-const { selectOrders, selectRequest } = createOrdersListSelectors();
+const { prepareSearch, selectOrders, selectRequest } = createOrdersListSelectors();
 
 function createState(objects: readonly VehicleObject[]): State {
   const orders = objects.slice(0, ORDERS_LIMIT).map(({ objectId }, index) => ({
@@ -40,24 +40,14 @@ function createState(objects: readonly VehicleObject[]): State {
 const search = (state: State, searchTerm: string) =>
   selectOrders({ ...state, [orderSmartFilterSlice.name]: { data: { orders: { searchTerm } } } });
 
-export default [
-  {
-    name: 'Orders: the first keystroke, which formats every order',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare(response) {
-      const state = createState(JSON.parse(response));
-      selectObjectsData(state);
-      search(state, '');
-      return () => search(state, 'k');
-    },
+export default createSearchBenchmarks({
+  name: 'Orders',
+  keystrokes: ['k', 'kiel 1'],
+  openList(response) {
+    const state = createState(JSON.parse(response));
+    selectObjectsData(state);
+    return state;
   },
-  {
-    name: 'Orders: one keystroke in the search field',
-    goals: { warm: 0.1, jitless: 0.1 },
-    prepare(response) {
-      const state = createState(JSON.parse(response));
-      search(state, 'kiel');
-      return () => search(state, 'kiel 1');
-    },
-  },
-] satisfies Benchmark[];
+  prepareSearch,
+  search,
+});

@@ -1,14 +1,14 @@
-import { createSelector, lruMemoize } from 'reselect';
+import { createSelector } from 'reselect';
 import { selectHasViewOrderControlFlag } from '@/account/state/permissions';
 import { selectAddressesData } from '@/addresses/state/addresses';
+import { createListSearch } from '@/core/listSearch';
 import type { LoadStatus } from '@/core/resource/loadStatus';
-import { keepSameList } from '@/core/sameList';
-import { createTextTest } from '@/core/search';
+import type { Records } from '@/core/resource/resourceState';
+import { keepLast } from '@/core/sameList';
 import type { State } from '@/core/types';
-import { selectCurrentMinute, selectStartOfToday } from '@/intl/state/clock';
+import { selectCurrentMinute } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
-import { formatObjectLabel } from '@/objects/model/formatObject';
-import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { selectObjectLabelsById } from '@/objects/state/objectSearch';
 import type { Order } from '@/vocabulary/orders';
 import {
   createGetOrderSearchText,
@@ -28,6 +28,7 @@ import {
 import { ordersResource } from './orders';
 
 const NO_ORDERS: readonly Order[] = [];
+const NO_LABELS = {};
 
 const selectSortedOrders = createSelector([ordersResource.selectData], (orders) =>
   sortOrders(Object.values(orders)),
@@ -47,11 +48,15 @@ const selectChosenOrders = createSelector(
       .filter(createStatusTest(filters)),
 );
 
-const selectGetSearchText = createSelector(
-  [selectAddressesData, selectStartOfToday, selectIntlRevision],
-  createGetOrderSearchText,
-  { memoize: lruMemoize },
-);
+const createSelectGetText = (selectLabels: (state: State) => Records<string>) =>
+  createSelector(
+    [selectAddressesData, selectLabels, selectCurrentMinute, selectIntlRevision],
+    createGetOrderSearchText,
+    keepLast,
+  );
+const selectGetText = createSelectGetText(selectObjectLabelsById);
+// A vehicle's own list does not show its name, so it is not searched there.
+const selectGetTextWithoutLabel = createSelectGetText(() => NO_LABELS);
 
 /** Selectors for the list of all orders, by day, or for that of one vehicle, by state. */
 export function createOrdersListSelectors(objectId?: string) {
@@ -74,33 +79,16 @@ export function createOrdersListSelectors(objectId?: string) {
     },
   );
 
-  // A vehicle's own list does not show its name, so it is not searched there.
-  const selectSearchedObjects = (state: State) =>
-    !objectId && selectOrderSmartFilterSearchTerm(state) ? selectObjectsData(state) : undefined;
-
-  const selectOrders = createSelector(
-    [
-      selectUnsearched,
-      selectOrderSmartFilterSearchTerm,
-      selectGetSearchText,
-      selectSearchedObjects,
-      selectCurrentMinute,
-    ],
-    (orders, searchTerm, getSearchText, objects, now) => {
-      if (!searchTerm) return orders;
-      const test = createTextTest(searchTerm);
-      return orders.filter((order) => {
-        const vehicle = objects?.[order.objectId ?? ''];
-        return test(`${getSearchText(order, now)} ${vehicle ? formatObjectLabel(vehicle) : ''}`);
-      });
-    },
-    keepSameList,
+  const search = createListSearch(
+    selectUnsearched,
+    objectId ? selectGetTextWithoutLabel : selectGetText,
   );
+  const selectOrders = search.createSelectMatches(selectOrderSmartFilterSearchTerm);
 
   const selectResult = createSelector(
     [selectOrders, selectOrderSmartFilterData],
     (orders, query) => ({ orders, query, searchTerm: query.searchTerm }),
   );
 
-  return { selectOrders, selectRequest, selectResult, selectStatus };
+  return { prepareSearch: search.prepare, selectOrders, selectRequest, selectResult, selectStatus };
 }

@@ -20,7 +20,7 @@ export function ObjectDetailsTabOrders({ objectId }: { objectId: string }) {
     <StyledTabContent testId="object-details-tab-orders">
       {canReceiveOrders ? (
         <>
-          <OrdersSearchBarConnected />
+          <OrdersSearchBarConnected objectId={objectId} />
           <OrdersListConnected
             objectId={objectId}
             onSelectionChange={selectOrder}

@@ -1,13 +1,15 @@
 import { createSelector } from 'reselect';
+import { createListSearch } from '@/core/listSearch';
 import type { RequestOptions } from '@/core/resource/actions';
-import { keepSameList } from '@/core/sameList';
-import { createTextTest } from '@/core/search';
+import { keepLast } from '@/core/sameList';
 import type { State } from '@/core/types';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { intervalToString } from '@/intl/model/intervals';
 import { formatSpanDuration, sortByLatestEnd } from '@/intl/model/timeSpans';
+import { selectStartOfToday } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
-import { formatObjectLabel } from '@/objects/model/formatObject';
-import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { selectObjectLabelsById } from '@/objects/state/objectSearch';
+import type { Standstill } from '@/vocabulary/standstills';
 import { formatStandstillTitle } from '../model/formatStandstill';
 import { standstillsResource } from './standstills';
 import {
@@ -26,8 +28,18 @@ export const createSelectStandstillsRequest = (addressId: string) =>
     }),
   );
 
-/** The standstills at an address that pass the filter and the search, latest first. */
-export function createSelectStandstillsListSorted(addressId: string) {
+const selectGetText = createSelector(
+  [selectObjectLabelsById, selectIntlRevision, selectStartOfToday],
+  (labels) => (standstill: Standstill) =>
+    [
+      formatStandstillTitle(standstill),
+      formatSpanDuration(standstill, ''),
+      labels[standstill.objectId ?? ''] ?? HTML_ENTITIES.MDASH,
+    ].join(' '),
+  keepLast,
+);
+
+export function createStandstillsSearch(addressId: string) {
   const selectResult = createSelector(
     [createSelectStandstillsRequest(addressId)],
     standstillsResource.createSelectResult,
@@ -37,19 +49,9 @@ export function createSelectStandstillsListSorted(addressId: string) {
       Object.values(data).filter(({ positionAddressId }) => positionAddressId === addressId),
     ),
   );
-  // Formatted once, so that neither a keystroke nor a live change of the fleet repeats it.
-  const selectTimeTexts = createSelector([selectSorted, selectIntlRevision], (standstills) =>
-    standstills.map((item) => `${formatStandstillTitle(item)} ${formatSpanDuration(item, '')}`),
-  );
-  const selectMatches = createSelector(
-    [selectSorted, selectTimeTexts, selectObjectsData, selectSearchTerm],
-    (standstills, timeTexts, objects, searchTerm) => {
-      const matches = createTextTest(searchTerm);
-      return standstills.filter(({ objectId }, index) =>
-        matches(`${timeTexts[index]} ${formatObjectLabel(objects[objectId ?? ''])}`),
-      );
-    },
-    keepSameList,
-  );
-  return (state: State) => (selectSearchTerm(state) ? selectMatches(state) : selectSorted(state));
+  return createListSearch(selectSorted, selectGetText);
 }
+
+/** The standstills at an address that pass the filter and the search, latest first. */
+export const createSelectStandstillsListSorted = (addressId: string) =>
+  createStandstillsSearch(addressId).createSelectMatches(selectSearchTerm);

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useRequest } from '@/navigation/widgets/useRequest';
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { objectsResource } from '@/objects/state/objects';
 import { useLoadIfUnknown } from '@/sync/widgets/useLoadIfUnknown';
 import { SearchBar } from '@/ui/controls/SearchBar';
@@ -11,6 +12,7 @@ import { standstillsResource } from '../state/standstills';
 import {
   createSelectStandstillsListSorted,
   createSelectStandstillsRequest,
+  createStandstillsSearch,
 } from '../state/standstillsList';
 import {
   changeSearchTerm,
@@ -35,6 +37,7 @@ export function AddressDetailsTabStandstills({ addressId }: { addressId: string 
   return (
     <StyledTabContent testId="address-details-tab-standstills">
       <SearchBar
+        {...useSearchPreparation(createStandstillsSearch(addressId).prepare)}
         defaultValue={searchTerm}
         onChangeSearchTerm={(term) => dispatch(changeSearchTerm(term))}
         onShowSmartFilterScreen={() =>

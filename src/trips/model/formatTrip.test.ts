@@ -1,4 +1,5 @@
-import { searchTrips } from './formatTrip';
+import { createTextTest } from '@/core/search';
+import { createGetTripSearchText } from './formatTrip';
 import { CURRENT_TRACE_RESOURCE_ID } from './trips';
 
 test.each([
@@ -15,5 +16,7 @@ test.each([
     { duration: 45, endAddressId: 'a1', endLocationDescription, tripId: 't2' },
   ];
   const addresses = { a1: { addressId: 'a1', name1: 'Depot' } };
-  expect(searchTrips(trips, term, addresses).map(({ tripId }) => tripId)).toEqual(ids);
+  const getText = createGetTripSearchText(addresses);
+  const found = trips.filter((trip) => createTextTest(term)(getText(trip)));
+  expect(found.map(({ tripId }) => tripId)).toEqual(ids);
 });

@@ -1,7 +1,7 @@
 import { formatByAddressId } from '@/addresses/model/formatAddress';
 import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
+import type { GetText } from '@/core/listSearch';
 import type { Records } from '@/core/resource/resourceState';
-import { createTextTest } from '@/core/search';
 import { formatDistance } from '@/intl/model/formatQuantities';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { formatSpanDuration, formatSpanEnd, formatSpanStart } from '@/intl/model/timeSpans';
@@ -42,12 +42,7 @@ export function getTripTexts(trip: TripRecord, addresses: Records<Address>) {
   };
 }
 
-export function searchTrips(
-  trips: readonly TripRecord[],
-  searchTerm: string,
-  addresses: Records<Address>,
-): readonly TripRecord[] {
-  if (!searchTerm) return trips;
-  const matches = createTextTest(searchTerm);
-  return trips.filter((trip) => matches(Object.values(getTripTexts(trip, addresses)).join(' ')));
-}
+export const createGetTripSearchText =
+  (addresses: Records<Address>): GetText<TripRecord> =>
+  (trip) =>
+    Object.values(getTripTexts(trip, addresses)).join(' ');

@@ -1,10 +1,13 @@
 import { createSelector } from 'reselect';
 import { selectAddressesData } from '@/addresses/state/addresses';
+import { createListSearch } from '@/core/listSearch';
+import { keepLast } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { sortByLatestEnd } from '@/intl/model/timeSpans';
+import { selectCurrentMinute } from '@/intl/state/clock';
 import { selectIntlRevision } from '@/intl/state/intl';
 import type { TripRecord } from '@/vocabulary/trips';
-import { searchTrips } from '../model/formatTrip';
+import { createGetTripSearchText } from '../model/formatTrip';
 import { CURRENT_TRACE_RESOURCE_ID, includesPresent } from '../model/trips';
 import { getTripsRequest, hasTripMode } from '../model/tripsRequest';
 import { createSelectCurrentTraceAsTrip } from './currentTrace';
@@ -22,8 +25,13 @@ export const createSelectTripsRequest = (objectId: string) =>
     (interval, tripModes) => getTripsRequest(objectId, interval, tripModes),
   );
 
-/** The trips that pass the filter and the search, latest first, with the drive in progress. */
-export function createSelectTripsList(objectId: string) {
+const selectGetText = createSelector(
+  [selectAddressesData, selectCurrentMinute, selectIntlRevision],
+  createGetTripSearchText,
+  keepLast,
+);
+
+export function createTripsSearch(objectId: string) {
   const selectResult = createSelector(
     [createSelectTripsRequest(objectId)],
     tripsResource.createSelectResult,
@@ -41,11 +49,12 @@ export function createSelectTripsList(objectId: string) {
       return trips.filter((trip) => hasTripMode(trip, tripModes));
     },
   );
-  return createSelector(
-    [selectFiltered, selectTripSmartFilterSearchTerm, selectAddressesData, selectIntlRevision],
-    (trips, searchTerm, addresses) => searchTrips(trips, searchTerm, addresses),
-  );
+  return createListSearch(selectFiltered, selectGetText);
 }
+
+/** The trips that pass the filter and the search, latest first, with the drive in progress. */
+export const createSelectTripsList = (objectId: string) =>
+  createTripsSearch(objectId).createSelectMatches(selectTripSmartFilterSearchTerm);
 
 export const createSelectTrip = (
   objectId: string,

@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { formatDistance } from '@/intl/model/formatQuantities';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useRequest } from '@/navigation/widgets/useRequest';
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { selectedTrip } from '@/objects/state/detailsSelection';
 import { useDetailsSelection } from '@/objects/widgets/useDetailsSelection';
 import { useTheme } from '@/theme/ThemeContext';
@@ -17,7 +18,11 @@ import {
   selectTripSmartFilterSearchTerm,
 } from '../state/tripSmartFilter';
 import { tripsResource } from '../state/trips';
-import { createSelectTripsList, createSelectTripsRequest } from '../state/tripsList';
+import {
+  createSelectTripsList,
+  createSelectTripsRequest,
+  createTripsSearch,
+} from '../state/tripsList';
 import { TripsListItem } from './TripsListItem';
 
 export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
@@ -37,6 +42,7 @@ export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
   return (
     <StyledTabContent testId="object-details-tab-trips">
       <SearchBar
+        {...useSearchPreparation(createTripsSearch(objectId).prepare)}
         defaultValue={searchTerm}
         onChangeSearchTerm={(text) => dispatch(changeTripsSmartFilterSearchTerm(text))}
         onShowSmartFilterScreen={() => navigationService.navigate('tripFilter')}

@@ -25,6 +25,7 @@ interface PickListProps<Item> extends PickListState {
   noDataStringCode: string;
   /** Called on a row press; the parent updates the selection. */
   onPick?: (id: string) => void;
+  searchBarProps?: { onBlur: () => void; onFocus: () => void };
   selectedIds?: readonly string[];
   testId: string;
 }
@@ -40,6 +41,7 @@ export function PickList<Item>({
   noDataStringCode,
   onChangeSearchTerm,
   onPick,
+  searchBarProps,
   searchTerm,
   selectedIds = [],
   testId,
@@ -49,6 +51,7 @@ export function PickList<Item>({
       <View style={styles.column}>
         {onChangeSearchTerm && (
           <SearchBar
+            {...searchBarProps}
             defaultValue={searchTerm}
             onChangeSearchTerm={onChangeSearchTerm}
             showFilter={false}

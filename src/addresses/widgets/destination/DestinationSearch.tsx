@@ -3,16 +3,16 @@ import { useSelector } from 'react-redux';
 import { selectHasViewAddressControlFlag } from '@/account/state/permissions';
 import { getCounter } from '@/core/lists';
 import { getEscapedSearchTerm } from '@/core/search';
-import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { GroupedList } from '@/ui/lists/GroupedList';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
-import { getAddressAddressId } from '../../model/addresses';
+import { type Address, getAddressAddressId } from '../../model/addresses';
 import { type Destination, isLocation } from '../../model/destinations';
-import { selectDestinationSearch } from '../../state/addresses';
+import { destinationSearch } from '../../state/addressSearch';
 import { AddressesListItemConnected } from '../AddressesListItemConnected';
 import { LocationsListItem } from '../LocationsListItem';
 import { useLocationSearch } from './useLocationSearch';
@@ -29,6 +29,9 @@ interface DestinationSearchProps {
 /** The most rows in a section. */
 const LIMIT = 10;
 
+const NO_ADDRESSES: readonly Address[] = [];
+const selectNoAddresses = () => NO_ADDRESSES;
+
 const getSection = (item: Destination) => (isLocation(item) ? 'mdx_locations' : 'mdx_addresses');
 const getKey = (item: Destination) =>
   isLocation(item) ? `location-${item.locationId}` : `address-${item.addressId}`;
@@ -43,17 +46,22 @@ export function DestinationSearch({
   const { translate } = useIntl();
   const [searchTerm, setSearchTerm] = useState('');
   const term = getEscapedSearchTerm(searchTerm);
-  const findAddresses = useSelector((state: State) =>
-    showAddresses && selectHasViewAddressControlFlag(state)
-      ? selectDestinationSearch(state)
-      : undefined,
+  const canViewAddresses = useSelector(selectHasViewAddressControlFlag);
+  const addresses = useSelector(
+    showAddresses && canViewAddresses && term !== ''
+      ? destinationSearch.createSelectMatches(() => term)
+      : selectNoAddresses,
   );
-  const addresses = findAddresses && term !== '' ? findAddresses(term) : [];
   const { hasFailed, isPending, locations, retry } = useLocationSearch(term);
 
   return (
     <>
-      <SearchBar autoFocus onChangeSearchTerm={setSearchTerm} showFilter={false} />
+      <SearchBar
+        {...useSearchPreparation(destinationSearch.prepare)}
+        autoFocus
+        onChangeSearchTerm={setSearchTerm}
+        showFilter={false}
+      />
       {previewElement}
       {hasFailed && addresses.length > 0 && <ListNotice textKey="app_location_search_failed" />}
       <GroupedList<Destination>

@@ -1,7 +1,9 @@
+import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { PickList, type PickListState } from '@/ui/filters/PickList';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import type { EnrichedObject } from '../../model/enrichedObject';
 import { formatObjectLabel } from '../../model/formatObject';
+import { prepareObjectsToPick } from '../../state/objectsToPick';
 
 interface ObjectsFilterListProps extends PickListState {
   objects: readonly EnrichedObject[];
@@ -24,6 +26,7 @@ export const ObjectsFilterList = ({
     noDataIcon={VehicleIcon}
     noDataStringCode="cvl_no_vehicles"
     onPick={onChangeSelectedObjectIds}
+    searchBarProps={useSearchPreparation(prepareObjectsToPick)}
     selectedIds={selectedObjectIds}
     testId="checkbox-objects-list-item"
   />
