@@ -1,14 +1,13 @@
-import { divIcon, type LeafletKeyboardEvent, Marker, type PopupOptions } from 'leaflet';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import type { LeafletKeyboardEvent, PopupOptions } from 'leaflet';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
-import { toLatLng, useLeafletMap } from './leafletMap';
+import { useLeafletMap } from './leafletMap';
+import { LeafletMarker } from './leafletMarker';
 import type { MapMarkerProps } from './types';
 
 const CENTER = { x: 0.5, y: 0.5 };
-/** Leaflet adds a marker's distance from the top of the map to its z-index. */
-const Z_INDEX_STEP = 1000;
 /** Above a pin, and narrow enough for a small phone. */
 const CALLOUT_OPTIONS: PopupOptions = { closeButton: false, maxWidth: 240, offset: [0, -34] };
 
@@ -36,32 +35,17 @@ function PlacedMarker({
   zIndex = 0,
 }: MapMarkerProps & { position: Position }) {
   const map = useLeafletMap();
-  const [{ host, marker }] = useState(() => {
-    const html = document.createElement('div');
-    const icon = divIcon({ className: '', html, iconSize: undefined });
-    return { host: html, marker: new Marker([0, 0], { autoPanOnFocus: false, icon }) };
-  });
+  const element = useRef<HTMLDivElement>(null);
+  const [marker] = useState(() => new LeafletMarker());
 
-  useLayoutEffect(() => {
-    const place = () => {
-      const latLng = toLatLng(map, { latitude, longitude });
-      if (!marker.getLatLng().equals(latLng, 0)) marker.setLatLng(latLng);
-    };
-    place();
-    map.on('moveend', place);
-    return () => void map.off('moveend', place);
-  }, [latitude, longitude, map, marker]);
-
-  useLayoutEffect(() => {
-    marker.addTo(map);
-    return () => void marker.remove();
-  }, [map, marker]);
-
-  useLayoutEffect(() => {
-    host.style.setProperty('transform', `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`);
-    marker.setZIndexOffset(zIndex * Z_INDEX_STEP);
-    marker.getElement()?.setAttribute('aria-label', accessibilityLabel ?? title ?? '');
-  }, [accessibilityLabel, anchor.x, anchor.y, host, marker, title, zIndex]);
+  useLayoutEffect(
+    () => (element.current ? marker.attach(map, element.current) : undefined),
+    [map, marker],
+  );
+  useLayoutEffect(
+    () => marker.place({ latitude, longitude }, zIndex),
+    [latitude, longitude, marker, zIndex],
+  );
 
   useEffect(() => {
     if (!title) return;
@@ -84,11 +68,22 @@ function PlacedMarker({
     return () => void marker.off(handlers);
   }, [marker]);
 
+  // All markers share one container, because React adds over a hundred listeners to each.
   return createPortal(
-    <div data-testid={testID} id={id ?? identifier}>
+    // biome-ignore lint/a11y/useSemanticElements: a button may not contain views
+    <div
+      aria-label={accessibilityLabel ?? title}
+      className="map-marker"
+      data-testid={testID}
+      id={id ?? identifier}
+      ref={element}
+      role="button"
+      style={{ translate: `${-100 * anchor.x}% ${-100 * anchor.y}%` }}
+      tabIndex={0}
+    >
       {children}
     </div>,
-    host,
+    map.getPanes().markerPane,
   );
 }
 
