@@ -21,32 +21,26 @@ const isPlain = (value: unknown): value is Fields =>
 const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
 
 /**
- * Splits a slice's large maps, such as the fleet by id. The first part is the slice with the first
- * entries of each map; every later part holds more entries of one map.
+ * Splits a slice's large maps, such as the fleet by id. The first part is the slice with those maps
+ * empty; every later part holds some entries of one map. It yields between parts, because a large
+ * slice in one task would drop frames.
  */
-function split(slice: unknown): unknown[] {
-  if (!isPlain(slice)) return [slice];
+async function serialize(slice: unknown): Promise<string[]> {
+  if (!isPlain(slice)) return [JSON.stringify(slice)];
   const first: Fields = { ...slice };
-  const parts: Fields[] = [first];
+  const parts: string[] = [];
   for (const [name, field] of Object.entries(slice)) {
-    const entries = isPlain(field) ? Object.entries(field) : [];
-    if (entries.length <= MAX_PART_ENTRIES) continue;
-    first[name] = Object.fromEntries(entries.slice(0, MAX_PART_ENTRIES));
-    for (let start = MAX_PART_ENTRIES; start < entries.length; start += MAX_PART_ENTRIES) {
-      parts.push({ [name]: Object.fromEntries(entries.slice(start, start + MAX_PART_ENTRIES)) });
+    if (!isPlain(field)) continue;
+    const keys = Object.keys(field);
+    if (keys.length <= MAX_PART_ENTRIES) continue;
+    first[name] = {};
+    for (let start = 0; start < keys.length; start += MAX_PART_ENTRIES) {
+      await pause();
+      const entries = keys.slice(start, start + MAX_PART_ENTRIES).map((key) => [key, field[key]]);
+      parts.push(JSON.stringify({ [name]: Object.fromEntries(entries) }));
     }
   }
-  return parts;
-}
-
-/** Yields between parts: stringifying a large slice in one task would drop frames. */
-async function serialize(slice: unknown): Promise<string[]> {
-  const chunks: string[] = [];
-  for (const part of split(slice)) {
-    if (chunks.length > 0) await pause();
-    chunks.push(JSON.stringify(part));
-  }
-  return chunks;
+  return [JSON.stringify(first), ...parts];
 }
 
 function join(slice: unknown, part: unknown): unknown {
