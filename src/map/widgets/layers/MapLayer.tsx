@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useEffect } from 'react';
+import { Fragment, type ReactNode, useDeferredValue, useEffect } from 'react';
 import type { MapPoint } from '../../model/clusters';
 import { getLayerMarkers } from '../../model/layerMarkers';
 import type { Viewport } from '../../model/viewport';
@@ -22,12 +22,14 @@ interface MapLayerProps extends LayerProps {
 export function MapLayer({
   clusteringEnabled,
   clusterKind,
-  points,
+  points: latestPoints,
   renderMarker,
   selectedId,
   showNotice,
   viewport,
 }: MapLayerProps) {
+  // Reindexing a large fleet gets a task of its own, apart from the change that moved it.
+  const points = useDeferredValue(latestPoints);
   const selected = selectedId ? points.find(({ id }) => id === selectedId) : undefined;
   const { isThinned, markers } = getLayerMarkers(points, viewport, clusteringEnabled, selected);
   useEffect(
