@@ -26,7 +26,8 @@ function* refreshAppSaga(resources: readonly Resource[]) {
   if (!isConnected || !isSignedIn) {
     yield* put(stopPush());
     yield* put(stopPollSchedule());
-    logger.warn(
+    // Being signed out is no cause for a warning.
+    logger[isSignedIn ? 'warn' : 'log'](
       'Fetch: Could not start refresh because there is no network connection or accessToken.',
     );
     return;
