@@ -32,8 +32,13 @@ const createStyles = (theme: Theme) => {
     page: { backgroundColor: theme.tabContentBackgroundColor, flex: 1 },
     content: { flexGrow: 1 },
     largeMap: { flexGrow: 1, minHeight: MIN_MAP_HEIGHT + 2 * gutter },
-    column: { alignSelf: 'center', maxWidth: READABLE_WIDTH, width: '100%' },
-    details: { marginBottom: gutter / 2, marginTop: -gutter / 2 },
+    details: {
+      alignSelf: 'center',
+      marginBottom: gutter / 2,
+      marginTop: -gutter / 2,
+      maxWidth: READABLE_WIDTH,
+      width: '100%',
+    },
   });
 };
 
@@ -53,9 +58,7 @@ export function MapWithDetails({
   const showMap = showDetailMap ?? map.fitToPositions.some(isValidPosition);
   const showDetails = !isEnlarged || !showMap;
   const mapStyle =
-    mapHeight && showDetails
-      ? [styles.column, { minHeight: mapHeight + 2 * gutter }]
-      : styles.largeMap;
+    mapHeight && showDetails ? { minHeight: mapHeight + 2 * gutter } : styles.largeMap;
   return (
     <>
       <ScrollView
@@ -77,7 +80,7 @@ export function MapWithDetails({
             (placeholder ?? <NoPositionIndicator />)
           )}
         </View>
-        {showDetails && <View style={[styles.column, styles.details]}>{details}</View>}
+        {showDetails && <View style={styles.details}>{details}</View>}
       </ScrollView>
       {showDetails && footer}
     </>
