@@ -69,7 +69,7 @@ export const orderTexts: Texts = {
   // Details
   mdx_orders_assigned_vehicle: ['Assigned vehicle', 'Zugewiesenes Fahrzeug'],
   mdx_orders_current_driver: ['Current driver', 'Aktueller Fahrer'],
-  mdx_orders_details_eta: ['Estimated arrival', 'Voraussichtliche Ankunft'],
+  mdx_orders_details_eta: ['Estimated arrival', 'Erwartete Ankunft'],
   mdx_orders_details_planned: ['Planned arrival', 'Geplante Ankunft'],
   mdx_orders_details_text: ['Order text', 'Auftragstext'],
   mdx_orders_details_tolerance: ['Tolerance', 'Toleranz'],

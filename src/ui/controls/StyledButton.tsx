@@ -21,7 +21,10 @@ const KINDS = {
   [BUTTON_TYPES.PRIMARY]: 'Primary',
 } as const;
 
-/** Below this window width, buttons are tighter, so that three German labels fit in a row. */
+/**
+ * Below this window width, buttons are tighter, so that three German labels fit in a row. Large text
+ * also tightens the padding, but never shrinks the label.
+ */
 const COMPACT_BELOW = 380;
 
 const createStyles = (theme: Theme) => {
@@ -56,7 +59,7 @@ export function StyledButton({
 }: StyledButtonProps) {
   const styles = useStyles(createStyles);
   const theme = useTheme();
-  const isCompact = useWindowDimensions().width < COMPACT_BELOW;
+  const { fontScale, width } = useWindowDimensions();
   if (!children) return null;
   const themeKey = `button${KINDS[buttonType]}${disabled ? 'Disabled' : ''}` as const;
   return (
@@ -65,7 +68,7 @@ export function StyledButton({
       disabled={disabled}
       style={[
         styles.button,
-        isCompact && styles.buttonCompact,
+        width / fontScale < COMPACT_BELOW && styles.buttonCompact,
         { backgroundColor: theme[`${themeKey}BackgroundColor`] },
         style,
       ]}
@@ -76,7 +79,7 @@ export function StyledButton({
         numberOfLines={numberOfLines}
         style={[
           styles.label,
-          isCompact && styles.labelCompact,
+          width < COMPACT_BELOW && styles.labelCompact,
           { color: theme[`${themeKey}TextColor`] },
           textStyle,
         ]}

@@ -99,5 +99,5 @@ export function TimeSelector({
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'flex-start' },
-  input: { flex: 0, textAlign: 'center' },
+  input: { flex: 0, paddingHorizontal: 0, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import type { Theme } from '@/theme/defaultTheme';
 import { useTheme } from '@/theme/ThemeContext';
@@ -11,7 +11,7 @@ interface StyledCardRowTextProps {
   highlight?: boolean;
   /** Overrides the theme's highlight colour. */
   highlightColor?: string;
-  /** `null` means unlimited. */
+  /** `null` means unlimited. Large text gets more lines, so that no more of it is cut off. */
   numberOfLines?: number | null;
   style?: StyleProp<TextStyle>;
 }
@@ -34,8 +34,10 @@ export function StyledCardRowText({
   style,
 }: StyledCardRowTextProps) {
   const color = getStyledCardRowTextColor(useTheme(), highlight, highlightColor);
+  const { fontScale } = useWindowDimensions();
+  const maxLines = numberOfLines ? Math.ceil(numberOfLines * fontScale) : undefined;
   return (
-    <SelectableText numberOfLines={numberOfLines ?? undefined} style={[{ color }, style]}>
+    <SelectableText numberOfLines={maxLines} style={[{ color }, style]}>
       {children || HTML_ENTITIES.MDASH}
     </SelectableText>
   );

@@ -26,8 +26,13 @@ const TYPES = [
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', gap: px(theme.gridGutter), paddingVertical: px(theme.gridGutter) },
-    button: { alignItems: 'center', flex: 1, gap: 4 },
+    row: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: px(theme.gridGutter),
+      paddingVertical: px(theme.gridGutter),
+    },
+    button: { alignItems: 'center', flexGrow: 1, gap: 4 },
     name: { color: theme.formValueColor, fontSize: px(theme.formValueFontSize) },
   });
 
