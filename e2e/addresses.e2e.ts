@@ -78,11 +78,16 @@ test('nothing of an abandoned form reaches the next', async ({ openApp, service 
   await openAddress(page, String(name1));
   await page.getByTestId('button-edit').click();
   await field(page, 'Name').fill('Abandoned');
+  const question = page.getByTestId('address-dialog-cancel-confirmation');
   await page.getByTestId('button-cancel').click();
-  await page.getByTestId('address-dialog-cancel-confirmation').getByTestId('button-cancel').click();
+  await question.getByTestId('button-cancel').click();
   await expect(field(page, 'Name')).toHaveValue('Abandoned');
 
+  const editorUrl = page.url();
   await page.goBack();
+  await expect(question).toBeVisible();
+  await expect(page).toHaveURL(editorUrl);
+  await question.getByTestId('button-discard').click();
   await getVisible(page, 'button-edit').click();
   await expect(field(page, 'Name')).toHaveValue(String(name1));
   await expect(page.getByTestId('button-save')).toBeDisabled();

@@ -9,6 +9,8 @@ interface FormState {
   isSaving?: boolean;
 }
 
+const HISTORY_ACTIONS = ['GO_BACK', 'RESET'];
+
 /** Calls `onLeave` after a save or a cancel, and asks first if the cancel would discard changes. */
 export function useLeaveForm({ isChanged, isSaved, isSaving }: FormState, onLeave: () => void) {
   const navigation = useNavigation();
@@ -29,6 +31,16 @@ export function useLeaveForm({ isChanged, isSaved, isSaving }: FormState, onLeav
     cancel();
     return true;
   }, isFocused);
+  // The browser's back button. The router restores the URL when the removal is prevented.
+  const isGuarded = isFocused && !isLeaving && (isChanged || isSaving);
+  useEffect(() => {
+    if (!isGuarded) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      if (!HISTORY_ACTIONS.includes(event.data.action.type)) return;
+      event.preventDefault();
+      setIsCancelled(!isSaving);
+    });
+  }, [isGuarded, isSaving, navigation]);
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: !isChanged && !isSaving });
   }, [isChanged, isSaving, navigation]);
