@@ -55,7 +55,7 @@ export const vehicleTexts: Texts = {
     'Die Liste ist nach dem ersten Kriterium sortiert. Bei Gleichstand entscheidet das nächste.',
   ],
   cvl_sorting_type_availability: ['Availability', 'Verfügbarkeit'],
-  cvl_sorting_type_eta: ['Estimated arrival', 'Voraussichtliche Ankunft'],
+  cvl_sorting_type_eta: ['Estimated arrival', 'Erwartete Ankunft'],
   cvl_sorting_type_events: ['Notifications', 'Meldungen'],
   cvl_sorting_type_label: ['Number and name', 'Nummer und Name'],
   cvl_sorting_type_status: ['Status', 'Status'],
