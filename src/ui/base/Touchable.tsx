@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, use } from 'react';
 import {
   Pressable,
   type PressableInstance,
@@ -9,6 +9,8 @@ import {
 } from 'react-native';
 import type { EventParameters } from '@/platform/analytics';
 import { trackEvent } from '@/platform/trackEvent';
+import { RowContext } from '@/ui/lists/RowContext';
+import { endRowTouch, startRowTouch } from './rowTouch';
 import { getTestId } from './testId';
 import { flushTypedText } from './typedText';
 
@@ -43,6 +45,7 @@ export function Touchable({
   testId,
   ...props
 }: TouchableProps) {
+  const rowKey = isRow ? use(RowContext) : '';
   return (
     <Pressable
       {...props}
@@ -51,14 +54,20 @@ export function Touchable({
       accessibilityState={{ ...accessibilityState, disabled }}
       disabled={disabled}
       onPress={(press) => {
+        if (rowKey && !endRowTouch(rowKey, press)) return;
         flushTypedText();
         if (event) trackEvent(event, eventParams);
         onPress?.(press);
       }}
       // Flush early, so that the parent has re-rendered with the full text before `onPress`.
       onPressIn={(press) => {
-        flushTypedText();
+        if (!rowKey) flushTypedText();
         onPressIn?.(press);
+      }}
+      // Unlike a row's `onPressIn`, this is not delayed.
+      onStartShouldSetResponderCapture={() => {
+        if (rowKey) startRowTouch(rowKey);
+        return false;
       }}
       style={({ pressed }) => [style, pressed && dimsOnPress && styles.pressed]}
       unstable_pressDelay={isRow ? ROW_PRESS_DELAY : 0}

@@ -1,6 +1,7 @@
 /**
  * Text fields debounce `onChange`, so that searches and validation do not run on every keystroke.
- * Any press, blur or submit calls `flushTypedText`, so its handler never sees stale text.
+ * Any press, submit or blur of a form field calls `flushTypedText`, so its handler never sees stale
+ * text.
  */
 interface Pending {
   report: () => void;
@@ -31,4 +32,9 @@ export function debounceTypedText(field: object, report: () => void, delay: numb
     report();
   }, delay);
   pending.set(field, { report, timer });
+}
+
+/** Restarts every field's pending change with a new delay. */
+export function postponeTypedText(delay: number): void {
+  for (const [field, { report }] of [...pending]) debounceTypedText(field, report, delay);
 }

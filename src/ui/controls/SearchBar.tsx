@@ -90,6 +90,8 @@ export function SearchBar({
   const { clear, field, hasFocus, input } = useTextField({
     ...options,
     defaultValue,
+    // A press on a row blurs the field, and new results would replace that row.
+    flushesOnBlur: false,
     onChange: onChangeSearchTerm,
   });
   const isEmpty = defaultValue === '';

@@ -25,11 +25,12 @@ export interface TextFieldOptions {
 export function useTextField({
   autoFocus = false,
   defaultValue,
+  flushesOnBlur = true,
   onBlur,
   onChange,
   onChangeDelay = 100,
   onFocus,
-}: TextFieldOptions) {
+}: TextFieldOptions & { flushesOnBlur?: boolean }) {
   const input = useRef<TextInputInstance>(null);
   const [initialText] = useState(defaultValue);
   const [hasFocus, setHasFocus] = useState(false);
@@ -50,7 +51,7 @@ export function useTextField({
     field: {
       defaultValue: initialText,
       onBlur: () => {
-        flushTypedText();
+        if (flushesOnBlur) flushTypedText();
         setHasFocus(false);
         onBlur?.();
       },
