@@ -19,6 +19,11 @@ let sessionId = readSessionId();
 const channel = new BroadcastChannel('session');
 channel.onmessage = () => location.reload();
 
+export function isSessionStale(): boolean {
+  const current = readSessionId();
+  return current !== null && current !== sessionId;
+}
+
 function stopOtherTabs(): void {
   try {
     localStorage.setItem(SESSION_ID, String(Math.random()));
@@ -30,8 +35,7 @@ function stopOtherTabs(): void {
 
 function saveWithLock(mode: LockMode, save: Save): Promise<unknown> {
   const saveUnlessStale = async () => {
-    const current = readSessionId();
-    if (current === null || current === sessionId) await save();
+    if (!isSessionStale()) await save();
   };
   // Pages on plain HTTP have no locks.
   return navigator.locks?.request(SESSION_ID, { mode }, saveUnlessStale) ?? saveUnlessStale();

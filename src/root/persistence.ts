@@ -14,7 +14,7 @@ import { isValidString } from '@/core/strings';
 import { throttle } from '@/core/throttle';
 import type { State } from '@/core/types';
 import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
-import { changeSession, saveInSession } from '@/platform/sharedSession';
+import { changeSession, isSessionStale, saveInSession } from '@/platform/sharedSession';
 import { COMMON_STORAGE_KEY, loadState, removeState, saveState, storage } from '@/platform/storage';
 import { forgetTokenRenewals } from '@/platform/tokenRenewal';
 import { getLastLoginUser, getTokenUser } from '@/server/model/tokens';
@@ -127,11 +127,10 @@ const canSaveUserData = (state: State): boolean =>
   !storage.isUnreadable(COMMON_STORAGE_KEY);
 
 export async function saveUserState(state: State): Promise<void> {
-  if (!canSaveUserData(state)) return;
+  // Not `saveInSession`: a closing page cannot wait for its turn, and a sign-out keeps this data.
+  if (!canSaveUserData(state) || isSessionStale()) return;
   const key = selectUserStorageKey(state);
-  await saveInSession(() =>
-    saveState(selectUserStateToBeCached(state), `${key}${SAVE_USER_STATE_SUFFIX}`),
-  );
+  await saveState(selectUserStateToBeCached(state), `${key}${SAVE_USER_STATE_SUFFIX}`);
 }
 
 async function saveUserRestData(state: State): Promise<void> {
