@@ -1,4 +1,5 @@
-import 'react-native-gesture-handler';
+// The gesture system has to load before anything else.
+import '@/platform/PanView';
 import { registerRootComponent } from 'expo';
 import { App } from '@/root/App';
 

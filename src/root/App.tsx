@@ -1,6 +1,5 @@
 import { StrictMode, useEffect, useState } from 'react';
 import { LogBox, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AddressDialogsConnected } from '@/addresses/widgets/AddressDialogsConnected';
@@ -12,6 +11,7 @@ import { registerScreens } from '@/navigation/model/screens';
 import { registerTabs } from '@/navigation/model/tabs';
 import { ToastConnected } from '@/navigation/widgets/ToastConnected';
 import { subscribeToLocale } from '@/platform/locale';
+import { PanRoot } from '@/platform/PanView';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { PushNotificationWizardConnected } from '@/push/widgets/PushNotificationWizardConnected';
 import { RateUsBannerDialogConnected } from '@/rateUs/widgets/RateUsBannerDialogConnected';
@@ -80,7 +80,7 @@ export function App() {
     <ErrorBoundary>
       <StrictMode>
         {store && areFontsReady ? (
-          <GestureHandlerRootView style={styles.root}>
+          <PanRoot style={styles.root}>
             <Provider store={store}>
               <Watchers />
               <SafeAreaProvider>
@@ -95,7 +95,7 @@ export function App() {
                 </WidgetContextsConnected>
               </SafeAreaProvider>
             </Provider>
-          </GestureHandlerRootView>
+          </PanRoot>
         ) : hasFailed ? (
           <StartFailure onRetry={retry} />
         ) : (

@@ -11,6 +11,6 @@ test.each([
   ['full', 5, 0, 'compact'],
   ['full', -50, 0, 'full'],
   ['full', 100, -1500, 'full'],
-] as const)('from %s, a drag of %s px at %s px/s ends %s', (stop, translationY, velocityY, end) => {
-  expect(getStopAfterDrag(stop, { translationY, velocityY })).toBe(end);
+] as const)('from %s, a drag of %s px at %s px/s ends %s', (stop, translation, velocity, end) => {
+  expect(getStopAfterDrag(stop, { translation, velocity })).toBe(end);
 });

@@ -1,3 +1,5 @@
+import type { PanRelease } from '@/platform/panTypes';
+
 export type SheetStop = 'compact' | 'full' | 'hidden';
 
 /** On screens this wide the sheet is a panel at the left, and the map stays usable beside it. */
@@ -19,10 +21,10 @@ export const getStopBelow = (stop: SheetStop): SheetStop =>
 /** A drag moves the sheet by one stop, unless the finger flicked back. */
 export function getStopAfterDrag(
   stop: SheetStop,
-  { translationY, velocityY }: { translationY: number; velocityY: number },
+  { translation, velocity }: PanRelease,
 ): SheetStop {
-  const distance = translationY + velocityY * FLING_SECONDS;
-  const isFlickedBack = translationY * velocityY < 0 && Math.abs(velocityY) > MIN_FLICK;
+  const distance = translation + velocity * FLING_SECONDS;
+  const isFlickedBack = translation * velocity < 0 && Math.abs(velocity) > MIN_FLICK;
   if (isFlickedBack) return stop;
   if (distance < 0) return 'full';
   return stop === 'compact' && distance < MIN_DRAG_TO_HIDE ? stop : getStopBelow(stop);

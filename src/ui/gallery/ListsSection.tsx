@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { PanRoot } from '@/platform/PanView';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledButton } from '@/ui/controls/StyledButton';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
@@ -29,7 +29,7 @@ export function ListsSection() {
   const [isFetching, setIsFetching] = useState(false);
   const rows = ROWS.filter(({ name }) => name.toLowerCase().includes(searchTerm.toLowerCase()));
   return (
-    <GestureHandlerRootView style={styles.screen}>
+    <PanRoot style={styles.screen}>
       <SearchBar onChangeSearchTerm={setSearchTerm} showFilter={false} />
       <GroupedList
         getGroupKey={({ day }) => day}
@@ -84,7 +84,7 @@ export function ListsSection() {
         testId="list"
       />
       <StyledButton onPress={() => setIsFetching(!isFetching)}>Fetching</StyledButton>
-    </GestureHandlerRootView>
+    </PanRoot>
   );
 }
 

@@ -1,8 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { PanRoot } from '@/platform/PanView';
 import { RowContext } from './RowContext';
 import { HIDDEN_ITEM_WIDTH, StyledSwipeRow } from './StyledSwipeRow';
 
@@ -10,13 +10,13 @@ jest.mock('@/platform/nativeDriver', () => ({ NATIVE_DRIVER: false }));
 jest.useFakeTimers();
 
 const renderRow = (key: string) => (
-  <GestureHandlerRootView>
+  <PanRoot>
     <RowContext value={key}>
       <StyledSwipeRow onRenderHiddenItem={() => <Text>Resolve</Text>}>
         <Text>Row</Text>
       </StyledSwipeRow>
     </RowContext>
-  </GestureHandlerRootView>
+  </PanRoot>
 );
 
 const swipe = (translationX: number, velocityX = 0) =>

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import { ignorePress } from '@/platform/ignorePress';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
+import { PanView } from '@/platform/PanView';
+import type { PanRelease } from '@/platform/panTypes';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
@@ -20,12 +20,6 @@ export const HIDDEN_ITEM_WIDTH = 120;
 
 /** How far ahead the release velocity is projected. */
 const FLING_SECONDS = 0.1;
-
-/**
- * Leaves vertical panning to the browser, so that the list still scrolls. Set on the gesture,
- * because the detector's own `touchAction` prop is lost whenever the gesture changes.
- */
-const SCROLLING = { touchAction: 'pan-y' } as const;
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
@@ -52,35 +46,30 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
       useNativeDriver: NATIVE_DRIVER,
     }).start();
   };
-  const pan = usePanGesture({
-    ...SCROLLING,
-    ...getTestId('swipe-row'),
-    activeOffsetX: [-10, 10],
-    disableReanimated: true,
-    failOffsetY: [-10, 10],
-    onDeactivate: ({ translationX, velocityX }) => {
-      ignorePress();
-      const target = rest + translationX + velocityX * FLING_SECONDS;
-      settle(target < -HIDDEN_ITEM_WIDTH / 2 ? -HIDDEN_ITEM_WIDTH : 0);
-    },
-    onUpdate: ({ translationX }) => shift.setValue(clamp(rest + translationX)),
-  });
+  const release = ({ translation, velocity }: PanRelease) => {
+    const target = rest + translation + velocity * FLING_SECONDS;
+    settle(target < -HIDDEN_ITEM_WIDTH / 2 ? -HIDDEN_ITEM_WIDTH : 0);
+  };
 
   return (
     <View style={styles.row}>
-      <GestureDetector gesture={pan}>
-        <Animated.View style={[styles.visible, { transform: [{ translateX: shift }] }]}>
-          {children}
-          {isOpen && (
-            <Pressable
-              accessible={false}
-              onPress={() => settle(0)}
-              style={StyleSheet.absoluteFill}
-              tabIndex={-1}
-            />
-          )}
-        </Animated.View>
-      </GestureDetector>
+      <PanView
+        {...getTestId('swipe-row')}
+        axis="x"
+        onEnd={release}
+        onMove={(translation) => shift.setValue(clamp(rest + translation))}
+        style={[styles.visible, { transform: [{ translateX: shift }] }]}
+      >
+        {children}
+        {isOpen && (
+          <Pressable
+            accessible={false}
+            onPress={() => settle(0)}
+            style={StyleSheet.absoluteFill}
+            tabIndex={-1}
+          />
+        )}
+      </PanView>
       <View
         onBlur={() => settle(0)}
         onFocus={() => settle(-HIDDEN_ITEM_WIDTH)}

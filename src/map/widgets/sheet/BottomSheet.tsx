@@ -7,11 +7,11 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { useTabPress } from '@/navigation/widgets/useTabPress';
 import { clipOverflow } from '@/platform/clipOverflow';
+import { PanView } from '@/platform/PanView';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -151,25 +151,23 @@ export function BottomSheet({
         ]}
       >
         <View style={styles.surface}>
-          <GestureDetector gesture={pan}>
-            <View collapsable={false}>
-              <View onLayout={measureHeader}>
-                <BottomSheetHandle
-                  expansion={fadeIn(compact, 0)}
-                  isExpanded={stop === 'full'}
-                  onPress={toggle}
-                />
-                <NetworkContext value={hidesOfflineNotice}>
-                  {renderHeader({
-                    allowFontScaling: false,
-                    onPress: toggle,
-                    showBackButton: false,
-                  })}
-                </NetworkContext>
-              </View>
-              {content !== 'full' && <View onLayout={measureCompactView}>{compactView}</View>}
+          <PanView {...pan} {...getTestId('bottom-sheet-drag')} axis="y">
+            <View onLayout={measureHeader}>
+              <BottomSheetHandle
+                expansion={fadeIn(compact, 0)}
+                isExpanded={stop === 'full'}
+                onPress={toggle}
+              />
+              <NetworkContext value={hidesOfflineNotice}>
+                {renderHeader({
+                  allowFontScaling: false,
+                  onPress: toggle,
+                  showBackButton: false,
+                })}
+              </NetworkContext>
             </View>
-          </GestureDetector>
+            {content !== 'full' && <View onLayout={measureCompactView}>{compactView}</View>}
+          </PanView>
           {content !== 'compact' && (
             <Animated.View
               style={[

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, useAnimatedValue, useWindowDimensions } from 'react-native';
-import { usePanGesture } from 'react-native-gesture-handler';
-import { ignorePress } from '@/platform/ignorePress';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
-import { getTestId } from '@/ui/base/testId';
+import type { PanHandlers } from '@/platform/panTypes';
 import { getStopAfterDrag, type SheetStop } from '../../model/sheet';
 
 const SPRING = {
@@ -24,7 +22,7 @@ export function useSheetMotion(
 ) {
   const base = useAnimatedValue(useWindowDimensions().height);
   const drag = useAnimatedValue(0);
-  const start = useRef({ fingerY: 0, offset: 0 });
+  const startOffset = useRef(0);
   const [move, setMove] = useState<{ stop: SheetStop; velocity?: number }>({ stop: 'compact' });
   // Between the two upper stops, one view fades into the other.
   const [content, setContent] = useState<'both' | 'compact' | 'full'>('compact');
@@ -44,31 +42,21 @@ export function useSheetMotion(
     return () => spring.stop();
   }, [base, move, toValue]);
 
-  const pan = usePanGesture({
-    ...getTestId('bottom-sheet-drag'),
-    activeOffsetY: [-8, 8],
-    disableReanimated: true,
-    onActivate: ({ absoluteY }) => {
+  const pan: PanHandlers = {
+    onStart: (direction) => {
       base.stopAnimation((value) => {
-        start.current.offset = value;
+        startOffset.current = value;
       });
-      if (stop === 'full' || absoluteY < start.current.fingerY) setContent('both');
+      if (stop === 'full' || direction < 0) setContent('both');
     },
-    onBegin: ({ absoluteY }) => {
-      start.current.fingerY = absoluteY;
-    },
-    onDeactivate: (release) => {
-      ignorePress();
-      base.setValue(Math.max(0, start.current.offset + release.translationY));
+    // A value, so that the sheet follows the finger while a large fleet keeps JavaScript busy.
+    onMove: drag,
+    onEnd: (release) => {
+      base.setValue(Math.max(0, startOffset.current + release.translation));
       drag.setValue(0);
-      moveTo(getStopAfterDrag(stop, release), release.velocityY);
+      moveTo(getStopAfterDrag(stop, release), release.velocity);
     },
-    // Native, so that the sheet follows the finger while a large fleet keeps JavaScript busy.
-    onUpdate: Animated.event([{ nativeEvent: { handlerData: { translationY: drag } } }], {
-      useNativeDriver: NATIVE_DRIVER,
-    }),
-    useAnimated: true,
-  });
+  };
 
   const offset = Animated.add(base, drag).interpolate({
     extrapolateLeft: 'clamp',
