@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Circle, Path } from 'react-native-svg';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
+import { Circle, Path } from '@/platform/svg';
 import { useTheme } from '@/theme/ThemeContext';
 import {
   EMBLEM_DESTINATION,

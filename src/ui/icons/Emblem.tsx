@@ -1,4 +1,4 @@
-import { Circle, G, Path } from 'react-native-svg';
+import { Circle, G, Path } from '@/platform/svg';
 import { EMBLEM_DESTINATION, EMBLEM_ROAD_WIDTH, EMBLEM_ROADS } from './emblemShapes';
 
 interface EmblemProps {

@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/svg';
 import { SvgIcon, type SvgIconProps } from './SvgIcon';
 
 export type IconProps = Omit<SvgIconProps, 'children'>;

@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/svg';
 import { useTheme } from '@/theme/ThemeContext';
 import type { IconProps } from './Icon';
 import { SvgIcon } from './SvgIcon';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { isNumber, roundPercent } from '@/core/numbers';
 import { isValidString } from '@/core/strings';
+import { Circle, Svg } from '@/platform/svg';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';

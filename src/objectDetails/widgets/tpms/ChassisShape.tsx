@@ -1,4 +1,4 @@
-import { G, Path, type PathProps } from 'react-native-svg';
+import { G, Path, type PathProps } from '@/platform/svg';
 import { useTheme } from '@/theme/ThemeContext';
 import { type TireLayout, VEHICLE_AXIS } from '../../model/tireLayout';
 import { drawChassis, type Material } from './chassisArt';

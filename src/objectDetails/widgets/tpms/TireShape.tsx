@@ -1,8 +1,8 @@
-import { Path, Text } from 'react-native-svg';
 import { isValidString } from '@/core/strings';
 import { useIntl } from '@/intl/model/useIntl';
 import { getIssues } from '@/objects/model/tireIssues';
 import { getTopSeverity, hasOnlyAxleOrDualIssues } from '@/objects/model/tires';
+import { Path, Text } from '@/platform/svg';
 import { useTheme } from '@/theme/ThemeContext';
 import { box } from '@/ui/icons/outlines';
 import { formatTirePressure } from '../../model/formatTires';

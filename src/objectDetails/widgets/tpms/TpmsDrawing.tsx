@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { type DimensionValue, type PressableInstance, StyleSheet, View } from 'react-native';
-import Svg from 'react-native-svg';
 import { isValidString } from '@/core/strings';
 import { useIntl } from '@/intl/model/useIntl';
+import { Svg } from '@/platform/svg';
 import { Touchable } from '@/ui/base/Touchable';
 import { describeTire } from '../../model/formatTires';
 import { DRAWING_WIDTH, TIRE, type TireLayout, type WheelLayout } from '../../model/tireLayout';

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@/platform/svg';
 import { choosePicture } from './choosePicture';
 
 const NEUTRAL = { fill: '#C4CCD1', edge: '#8A969E' };

@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from '@/platform/svg';
 import { COLORS } from '@/theme/colors';
 
 const { GREY_10, GREY_25, GREY_100, GREY_150, HX_GREEN, HX_LIGHT_GREEN, WHITE } = COLORS;
