@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { eventChannel, type Task } from 'redux-saga';
-import { io, type Socket } from 'socket.io-client';
-import { cancel, delay, fork, put, select, take, takeLatest } from 'typed-redux-saga';
+import type { Socket } from 'socket.io-client';
+import { cancel, delay, fork, put, retry, select, take, takeLatest } from 'typed-redux-saga';
 import { batchActions } from '@/core/batch';
 import { isTest } from '@/core/config';
 import { matchAny } from '@/core/defineAction';
@@ -11,6 +11,7 @@ import { appEnteredBackground } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import type { AnyAction, State } from '@/core/types';
 import { moduleNameChanged, selectNavigationModuleName } from '@/navigation/state/navigation';
+import { loadSocketClient } from '@/platform/socket';
 import { isAccessTokenExpired } from '@/server/model/tokens';
 import { selectApiRouteSocket } from '@/server/state/api';
 import {
@@ -36,6 +37,8 @@ const MERGE_WINDOW = isTest() ? 500 : 30_000;
 
 /** Unsubscribing waits this long, so that a brief visit to another tab causes no refetch. */
 const NARROWING_DELAY = 60_000;
+
+const LOAD_RETRY_DELAY = 3000;
 
 type ChannelEvent =
   | { readonly name: 'connect' | 'disconnect' }
@@ -99,6 +102,7 @@ interface Stream {
 
 /** One connection, until it is cancelled. The socket reconnects by itself. */
 function* connectionSaga(resources: readonly Resource[], stream: Stream) {
+  const io = yield* retry(Infinity, LOAD_RETRY_DELAY, loadSocketClient);
   const authToken = yield* select(selectAuthAccessToken);
   if (!isValidString(authToken)) return;
   const url = yield* select(selectApiRouteSocket);

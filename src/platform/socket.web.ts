@@ -1,0 +1,1 @@
+export const loadSocketClient = async () => (await import('socket.io-client')).io;
