@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { State } from '@/core/types';
+import { useLoadedComponent } from '@/navigation/widgets/useLoadedComponent';
 import { useObjectsData } from '@/objects/widgets/useObjectsData';
 import { setStatusBar } from '@/platform/systemBars';
 import { selectDarkModeEnabled } from '@/settings/state/theme';
@@ -14,11 +15,9 @@ import { selectMapModuleSearchTerm, selectMapModuleSelectedPosition } from '../s
 import { requestPointOnMap } from '../state/pointOnMap';
 import { MainMapConnected } from '../widgets/main/MainMapConnected';
 import { MapSearchOverlayConnected } from '../widgets/main/MapSearchOverlayConnected';
-import { AddressOverlayConnected } from '../widgets/overlays/AddressOverlayConnected';
-import { LocationOverlayConnected } from '../widgets/overlays/LocationOverlayConnected';
-import { ObjectOverlayConnected } from '../widgets/overlays/ObjectOverlayConnected';
-import { PointOnMapOverlayConnected } from '../widgets/overlays/PointOnMapOverlayConnected';
-import { SheetCoverContext } from '../widgets/sheet/BottomSheet';
+
+// Loaded separately, so that the map appears sooner.
+const loadOverlays = () => import('../widgets/overlays/SelectionOverlays');
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
@@ -53,6 +52,7 @@ function useStatusBar(isCovered: boolean): void {
 export default function MapMain() {
   const styles = useStyles(createStyles);
   const [isCovered, setIsCovered] = useState(false);
+  const Overlays = useLoadedComponent(loadOverlays);
   const refresh = useObjectsData();
   useRestoredLookups();
   useStatusBar(isCovered);
@@ -62,12 +62,7 @@ export default function MapMain() {
         <MainMapConnected />
         <MapSearchOverlayConnected onRetry={refresh} />
       </View>
-      <SheetCoverContext value={setIsCovered}>
-        <ObjectOverlayConnected />
-        <AddressOverlayConnected />
-        <LocationOverlayConnected />
-        <PointOnMapOverlayConnected />
-      </SheetCoverContext>
+      {Overlays && <Overlays onCoverChange={setIsCovered} />}
     </View>
   );
 }
