@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { subscribe } from '@/core/eventBus';
 import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/core/topics';
 import { useIntl } from '@/intl/model/useIntl';
@@ -9,6 +9,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
+import { useAnimatedValue } from '@/ui/base/useAnimatedValue';
 import { useBackButton } from '@/ui/base/useBackButton';
 import { PlusIcon } from '@/ui/icons/PlusIcon';
 import { FloatingActionsContext } from './floatingActions';

@@ -1,18 +1,12 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  type StyleProp,
-  StyleSheet,
-  useAnimatedValue,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
+import { useAnimatedValue } from '@/ui/base/useAnimatedValue';
 
 const KNOB_OFF = 3;
 const KNOB_ON = 22;

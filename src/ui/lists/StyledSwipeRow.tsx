@@ -1,11 +1,12 @@
 import { type ReactNode, useContext, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import { PanView } from '@/platform/PanView';
 import type { PanRelease } from '@/platform/panTypes';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
+import { useAnimatedValue } from '@/ui/base/useAnimatedValue';
 import { RowContext } from './RowContext';
 
 interface StyledSwipeRowProps {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, useAnimatedValue, useWindowDimensions } from 'react-native';
+import { Animated, useWindowDimensions } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import type { PanHandlers } from '@/platform/panTypes';
+import { useAnimatedValue } from '@/ui/base/useAnimatedValue';
 import { getStopAfterDrag, type SheetStop } from '../../model/sheet';
 
 const SPRING = {

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { Animated, useAnimatedValue } from 'react-native';
+import { Animated } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
+import { useAnimatedValue } from '@/ui/base/useAnimatedValue';
 
 interface StyledWizardStepProps {
   children: ReactNode;
