@@ -13,11 +13,18 @@ function getReplacement(name, origin, platform) {
   return name;
 }
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    context,
-    getReplacement(name, context.originModulePath, platform),
-    platform,
-  );
+/** Imports that libraries make for parts the browser build never renders: 27 KB gzipped. */
+function isUnusedOnWeb(name, origin) {
+  // Our lists are FlashLists.
+  if (/\/Animated(Flat|Section)List\.js$/.test(name)) return true;
+  // Only the navigators' own header and tab bar need `color`, and native screens are optional.
+  return origin.includes('@react-navigation') && ['color', 'react-native-screens'].includes(name);
+}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const origin = context.originModulePath;
+  if (platform === 'web' && isUnusedOnWeb(name, origin)) return { type: 'empty' };
+  return context.resolveRequest(context, getReplacement(name, origin, platform), platform);
+};
 
 module.exports = config;
