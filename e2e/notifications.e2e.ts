@@ -11,6 +11,35 @@ async function swipe(page: Page, row: Locator) {
   await page.mouse.up();
 }
 
+/** Playwright's touchscreen can only tap. */
+async function dragFinger(page: Page, row: Locator, dx: number, dy: number) {
+  await row.hover();
+  const { y = 0 } = (await row.boundingBox()) ?? {};
+  const session = await page.context().newCDPSession(page);
+  for (let step = 0; step <= 10; step += 1) {
+    await session.send('Input.dispatchTouchEvent', {
+      touchPoints: [{ x: 300 + (dx * step) / 10, y: y + 20 + (dy * step) / 10 }],
+      type: step === 0 ? 'touchStart' : 'touchMove',
+    });
+  }
+  await session.send('Input.dispatchTouchEvent', { touchPoints: [], type: 'touchEnd' });
+}
+
+test('a finger swipes a row sideways, and scrolls the list up', async ({ openApp, service }) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  await signIn(page);
+  await openModule(page, 'notifications');
+  const row = getRows(page).first();
+  await dragFinger(page, row, -200, 0);
+  await expect.poll(async () => Math.round((await row.boundingBox())?.x ?? 0)).toBe(-120);
+
+  await dragFinger(page, getRows(page).nth(3), -20, -200);
+  await expect
+    .poll(() => page.getByTestId('notifications-list').evaluate(({ scrollTop }) => scrollTop))
+    .toBeGreaterThan(100);
+});
+
 test('resolves one event by a swipe and the listed ones at once', async ({ openApp, service }) => {
   const page = await openApp();
   await service.setTraffic({ moving: false });
