@@ -1,5 +1,13 @@
+import { logger } from '@/core/logger';
 import type { Screens, TestIds } from '@/navigation/model/screens';
 import AuthMain from '@/signIn/screens/AuthMain';
+
+/** Also preloads the map's sheets, without waiting for them, so that they open offline. */
+async function loadMainMap() {
+  const screen = await import('@/map/screens/MapMain');
+  screen.loadOverlays().catch(logger.warn);
+  return screen;
+}
 
 const loadPushCategory = () => import('@/push/screens/PushCategory');
 
@@ -10,7 +18,7 @@ export const SCREENS: Screens = {
   'auth/about': () => import('@/signIn/screens/AuthAbout'),
   'lite/main': () => import('@/navigation/screens/LiteHint'),
 
-  'map/main': () => import('@/map/screens/MapMain'),
+  'map/main': loadMainMap,
   'map/search': () => import('@/map/screens/MapSearch'),
 
   'objects/main': () => import('@/objects/screens/ObjectsMain'),

@@ -16,8 +16,8 @@ import { requestPointOnMap } from '../state/pointOnMap';
 import { MainMapConnected } from '../widgets/main/MainMapConnected';
 import { MapSearchOverlayConnected } from '../widgets/main/MapSearchOverlayConnected';
 
-// Loaded separately, so that the map appears sooner.
-const loadOverlays = () => import('../widgets/overlays/SelectionOverlays');
+/** Loaded separately, so that the map appears sooner. */
+export const loadOverlays = () => import('../widgets/overlays/SelectionOverlays');
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
