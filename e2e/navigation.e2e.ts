@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './support/fixtures.ts';
+import { readStorage } from './support/storage.ts';
 
 const getRows = (page: Page) => page.getByTestId('objects-list-item');
 const getTab = (page: Page, name: string) => page.getByTestId(`tab-bar-button-${name}`);
@@ -105,7 +106,8 @@ test('the sign-in form needs no script beyond those of the page', async ({ appUr
 test('a URL with a doubled slash opens its module', async ({ appUrl, openApp }) => {
   const page = await openApp();
   await signIn(page);
-  await expect(getTab(page, 'more')).toBeVisible();
+  // Wait until the session is saved.
+  await expect.poll(() => readStorage(page)).toContain('anna@demo');
   await page.goto(`${appUrl}//more/main`);
   await expect(page.getByTestId('more-navigation-list-item-about')).toBeVisible();
   await expect(page).toHaveURL(`${appUrl}/more/main`);
