@@ -22,6 +22,11 @@ test.each([
   }
 });
 
+test('parses a list that arrives in one large chunk', async () => {
+  const list = Array.from({ length: 5000 }, (_, id) => ({ id, name: 'Kühler 🚚' }));
+  expect(await readInChunks(JSON.stringify(list), 1_000_000)).toEqual(list);
+});
+
 test('rejects a list that is cut off, rather than returning its first records', async () => {
   for (const size of CHUNK_SIZES) {
     await expect(readInChunks('[{"a":1},{"a":2},{', size)).rejects.toThrow(SyntaxError);

@@ -1,4 +1,8 @@
 const RECORD_BOUNDARY = '},{';
+/** In bytes. A fast connection delivers megabytes at once, and small strings decode faster. */
+const SLICE_SIZE = 32_768;
+/** In milliseconds. */
+const MAX_BUSY_TIME = 8;
 
 function parseRecords(text: string): unknown[] | undefined {
   try {
@@ -8,25 +12,43 @@ function parseRecords(text: string): unknown[] | undefined {
   }
 }
 
+/** Decodes the body in small slices, and lets the browser handle input and paint in between. */
+async function readText({ body }: Response, onText: (text: string) => void): Promise<void> {
+  const reader = body?.getReader();
+  const decoder = new TextDecoder();
+  let pausedAt = performance.now();
+  for (let chunk = await reader?.read(); chunk?.value; chunk = await reader?.read()) {
+    for (let start = 0; start < chunk.value.length; start += SLICE_SIZE) {
+      onText(decoder.decode(chunk.value.subarray(start, start + SLICE_SIZE), { stream: true }));
+      if (performance.now() - pausedAt < MAX_BUSY_TIME) continue;
+      // Not a timer, which takes a second in a background tab.
+      await globalThis.scheduler?.yield?.();
+      pausedAt = performance.now();
+    }
+  }
+  onText(decoder.decode());
+}
+
 /**
  * Parses the records of a list while it downloads, so that a large one is ready soon after its last
  * byte and never blocks the page for long.
  */
-export async function readJson({ body }: Response): Promise<unknown> {
-  const reader = body?.getReader();
-  const decoder = new TextDecoder();
+export async function readJson(response: Response): Promise<unknown> {
   const batches: unknown[][] = [];
   let text = '';
-  for (let chunk = await reader?.read(); chunk?.value; chunk = await reader?.read()) {
-    text += decoder.decode(chunk.value, { stream: true });
+  let retryLength = 0;
+  await readText(response, (slice) => {
+    text += slice;
+    if (text.length < retryLength) return;
     const end = text.startsWith('[') ? text.lastIndexOf(RECORD_BOUNDARY) : -1;
     // A boundary inside a string or a nested list leaves that unclosed, so it cannot parse.
     const records = end > 0 && parseRecords(`${text.slice(0, end)}}]`);
-    if (!records) continue;
+    // Backs off, or one huge record would be parsed again for every slice.
+    retryLength = records ? 0 : text.length * 2;
+    if (!records) return;
     batches.push(records);
     text = `[{${text.slice(end + RECORD_BOUNDARY.length)}`;
-  }
-  text += decoder.decode();
+  });
   const rest = text ? JSON.parse(text) : undefined;
   return batches.length > 0 ? [...batches, rest].flat() : rest;
 }
