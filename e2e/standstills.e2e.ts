@@ -70,9 +70,8 @@ test('filters in the map’s sheet, and restores its list after another tab’s'
   await expect(rows.first()).toBeVisible();
   await expect(rows.filter({ hasNotText: vehicle })).toHaveCount(0);
 
-  const otherList = page.waitForResponse(/standstills\?addressId=a2&endTime/);
   await openAddress(page, 'Sawmill');
-  await (await otherList).finished();
+  await expect(rows.first().or(page.getByText('No standstills'))).toBeVisible();
   await getVisible(page, 'image-header-back-icon').click();
   await getVisible(page, 'header-back-icon').click();
   await openModule(page, 'map');

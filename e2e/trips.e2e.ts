@@ -63,7 +63,7 @@ test('asks before drawing a large trace, and keeps the map while a trace reloads
   const map = await getVisible(page, 'detail-map-container').elementHandle();
   const reload = page.waitForResponse(/api\/tracks/, { timeout: 60_000 });
   await service.changeRecord('objects', '1002', { position: { latitude: 54, longitude: 10 } });
-  await (await reload).finished();
+  await reload;
   await expect(getVisible(page, 'detail-map-track')).toBeVisible();
   expect(await map?.evaluate(({ isConnected }) => isConnected)).toBe(true);
 });
