@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, getVisible, signIn, test } from './support/fixtures.ts';
+import { readStorage } from './support/storage.ts';
 
 /** Hidden screens in the stack contain the same test ids. */
 const getTabs = (page: Page) => page.getByTestId('tab-bar').getByRole('tab');
@@ -32,6 +33,10 @@ test('units and tab order are saved per user', async ({ openApp, service }) => {
   await page.getByTestId('tab-bar-button-objects').click();
   await expect(getVehicle(page)).toContainText('100 km/h');
 
+  // Saving is throttled.
+  await expect
+    .poll(() => readStorage(page))
+    .toMatch(/selectedSorting\\":\[[^\]]*settings[^\]]*objects/);
   await page.reload();
   await expect(getTabs(page).first()).toHaveAccessibleName('Settings');
   await page.getByTestId('tab-bar-button-objects').click();
