@@ -1,5 +1,4 @@
 import { hasObjectViewTpmsDataControlFlag } from '@/account/model/recordPermissions';
-import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
 import { compact } from '@/core/listFilter';
 import { isEqual } from '@/core/records';
 import type { Records } from '@/core/resource/resourceState';
@@ -23,7 +22,7 @@ export interface EnrichmentInputs {
   readonly drivers: Records<Driver>;
   readonly tireIssues: Records<VehicleTpmsIssues>;
 
-  /** Its identity changes whenever its output may change, which invalidates cached strings. */
+  /** Its identity changes whenever its output may change. */
   readonly formatKnownAddress: (addressId: string | null | undefined) => string;
   /** Assets are left out without this permission. */
   readonly hasAssets: boolean;
@@ -42,7 +41,7 @@ const hasObjectId = (object: VehicleObject): object is VehicleObject & { objectI
 
 const NO_COUPLINGS: readonly CouplingPartner[] = [];
 
-/** Computes the derived fields. Pass `former` to reuse its label and place if still valid. */
+/** Computes the derived fields. Pass `former` to reuse its label. */
 function getAdditions(
   objectId: string,
   object: VehicleObject,
@@ -57,14 +56,8 @@ function getAdditions(
     driverId: driver?.driverId ?? undefined,
     driverName: (typeof driver?.name === 'string' && driver.name.trim()) || undefined,
     isInactive: isObjectInactive(object, inputs.inactivityLimit),
+    knownAddress: inputs.formatKnownAddress(object.positionAddressId),
     label: former?.label ?? createObjectLabel(object),
-    place:
-      former?.place ??
-      (inputs.formatKnownAddress(object.positionAddressId) ||
-        formatLocationOrFallbackToShortPosition(
-          object.locationDescription,
-          object.positionDescription,
-        )),
     topSeverity:
       issues && hasObjectViewTpmsDataControlFlag(object) ? getTopSeverity(issues) : TPMS_NO_ISSUES,
   };
@@ -99,13 +92,12 @@ export function createEnrichObjects() {
   return (inputs: EnrichmentInputs): Fleet => {
     const [former, previousRecords, previousEnriched] = [last, records, enriched];
     const isRestSame = isSameExceptObjects(former, inputs);
-    const areTextsSame = former?.formatKnownAddress === inputs.formatKnownAddress;
 
     const enrich = (object: VehicleObject): EnrichedObject | undefined => {
       if (!hasObjectId(object) || (!inputs.hasAssets && isAsset(object))) return undefined;
       const { objectId } = object;
       const previous = former?.objects[objectId] === object ? fleet.byId[objectId] : undefined;
-      const additions = getAdditions(objectId, object, inputs, areTextsSame ? previous : undefined);
+      const additions = getAdditions(objectId, object, inputs, previous);
       if (previous && hasAdditions(previous, additions)) return previous;
       return { ...object, ...additions };
     };

@@ -8,8 +8,8 @@ export interface ObjectAdditions {
   readonly isInactive: boolean;
   /** Number and name for display, or '' if it has neither. */
   readonly label: string;
-  /** The formatted location: a saved address, a street address or a nearby place. */
-  readonly place: string;
+  /** The saved address at its position, formatted; '' anywhere else. */
+  readonly knownAddress: string;
   /** Never a co-driver. */
   readonly driverId: string | undefined;
   readonly driverName: string | undefined;

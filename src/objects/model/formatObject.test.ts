@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 const driving = { ignitionOn: true, isInactive: false, speed: 54, standStill: false } as const;
-const place = { lastGpsTime: at(-1), place: 'Kiel' };
+const place = { lastGpsTime: at(-1), knownAddress: 'Kiel' };
 const reports = {
   standstillMsgTime: at(-3),
   stealthMode: 'DEACTIVATED',

@@ -1,3 +1,4 @@
+import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
 import { isNumber, isValidNumber } from '@/core/numbers';
 import { combineStrings } from '@/core/strings';
 import { isToday } from '@/intl/model/dates';
@@ -85,6 +86,16 @@ export interface PositionStatusOptions {
   readonly showTime?: boolean;
 }
 
+/** A saved address, a street address or a nearby place. */
+export function formatObjectPlace(object: MaybeObject): string {
+  if (!object) return '';
+  const { knownAddress, locationDescription, positionDescription } = object;
+  return (
+    knownAddress ||
+    formatLocationOrFallbackToShortPosition(locationDescription, positionDescription)
+  );
+}
+
 /** "(54 km/h) 24/12, 14:30, Main Street 1" */
 export function formatObjectPositionStatus(
   object: MaybeObject,
@@ -93,7 +104,11 @@ export function formatObjectPositionStatus(
   if (!hasCurrentPosition) return translate('cvl_unknown_location');
   const time = showTime ? getObjectTime(object) : '';
   const status = combineStrings(
-    [isToday(time) ? '' : formatDateOnly(time, ''), formatTime(time, undefined, ''), object?.place],
+    [
+      isToday(time) ? '' : formatDateOnly(time, ''),
+      formatTime(time, undefined, ''),
+      formatObjectPlace(object),
+    ],
     ', ',
   );
   return combineStrings([hideSpeed ? '' : formatObjectSpeed(object, ''), status]);

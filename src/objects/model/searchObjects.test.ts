@@ -12,7 +12,7 @@ const van = {
   destination: 'Hamburg',
   eta: new Date(2026, 0, 7, 10, 15).toISOString(),
   locationDescription: { address: 'Hafenstraße 7' },
-  place: 'Depot A.B',
+  knownAddress: 'Depot A.B',
   standStill: true,
   standstillMsgTime: new Date(2026, 0, 5, 14, 30).toISOString(),
   stealthMode: 'DEACTIVATED',

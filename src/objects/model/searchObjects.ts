@@ -2,6 +2,7 @@ import type { GetText } from '@/core/listSearch';
 import { SEARCH_STRING_SPLIT_WHITESPACE } from '@/core/search';
 import type { EnrichedObject } from './enrichedObject';
 import {
+  formatObjectPlace,
   formatObjectPositionStatus,
   formatShownDestination,
   type PositionStatusOptions,
@@ -28,7 +29,8 @@ export function createObjectSearchTexts(
   if (!options.hasCurrentPosition) return () => getNames;
 
   function getText(object: EnrichedObject): string {
-    const { destination, locationDescription, place } = object;
+    const { destination, locationDescription } = object;
+    const place = formatObjectPlace(object);
     const address = locationDescription?.address ?? '';
     const target = destination && !shouldHideObjectDestination(object) ? destination : '';
     return `${getNames(object)} ${place} ${address === place ? '' : address} ${target}`;

@@ -18,7 +18,7 @@ export function ObjectPositionElementConnected(props: ObjectPlaceRowProps) {
   const options = useSelector(selectObjectTextOptions);
   const controls = useObjectPlaceControls('vehiclePosition', {
     ...props,
-    // Not `place`: it may hold the name of a saved address, which no other app should get.
+    // Not `formatObjectPlace`: it may return the name of a saved address, which no other app should get.
     description: localize(
       formatLocationOrFallbackToShortPosition,
       object?.locationDescription,
