@@ -9,8 +9,9 @@ export default defineConfig({
   workers: Math.max(1, Math.floor(availableParallelism() / 2)),
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Only a safeguard against hangs: the longest tests take a minute on a busy machine.
+  timeout: 150_000,
+  expect: { timeout: 20_000 },
   reporter: 'line',
   use: { screenshot: 'only-on-failure', trace: 'retain-on-failure' },
 });
