@@ -11,14 +11,13 @@ test('the session survives a reload, and signing out clears storage', async ({
 }) => {
   const page = await openApp();
   const { licensePlate } = await service.getRecord('objects', '1001');
-  const issued = page
-    .waitForResponse((response) => response.url().endsWith('/token') && response.status() === 200)
-    .then((response) => response.json());
+  const request = page.waitForRequest((each) => 'authorization' in each.headers());
   await signIn(page);
   await expect.poll(() => readStorage(page), { timeout: 30_000 }).toContain(licensePlate);
-  const [stored, tokens] = await Promise.all([readStorage(page), issued]);
-  expect(stored).not.toContain(tokens.access_token);
-  expect(stored).not.toContain(tokens.refresh_token);
+  // The access token and the refresh token start with the same header.
+  const { authorization = '' } = (await request).headers();
+  const [, tokenHeader = ''] = authorization.split(/[ .]/);
+  expect(await readStorage(page)).not.toContain(tokenHeader);
 
   await page.reload();
   await expect(page.getByTestId('tab-bar')).toBeVisible();
