@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import { PanView } from '@/platform/PanView';
@@ -34,12 +34,21 @@ const clamp = (shift: number): number => Math.min(0, Math.max(-HIDDEN_ITEM_WIDTH
 
 function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
   const styles = useStyles(createStyles);
-  const [isOpen, setIsOpen] = useState(false);
+  const row = useContext(RowContext);
+  const [openRow, setOpenRow] = useState<string>();
+  const isOpen = openRow === row;
   const shift = useAnimatedValue(0);
   const rest = isOpen ? -HIDDEN_ITEM_WIDTH : 0;
 
+  // Closes when the row is recycled. Remounting it instead would slow down scrolling.
+  useLayoutEffect(() => {
+    if (openRow === undefined || openRow === row) return;
+    shift.setValue(0);
+    setOpenRow(undefined);
+  }, [openRow, row, shift]);
+
   const settle = (toValue: number) => {
-    setIsOpen(toValue !== 0);
+    setOpenRow(toValue === 0 ? undefined : row);
     Animated.spring(shift, {
       bounciness: 0,
       speed: 20,
@@ -71,7 +80,9 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
           />
         )}
       </PanView>
+      {/* Keyed, so that the focus does not pass to another item's action. */}
       <View
+        key={row}
         onBlur={() => settle(0)}
         onFocus={() => settle(-HIDDEN_ITEM_WIDTH)}
         style={styles.hidden}
@@ -84,6 +95,5 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
 
 /** A list row that reveals an action when swiped, or when the action gets keyboard focus. */
 export function StyledSwipeRow({ disabled = false, ...props }: StyledSwipeRowProps) {
-  const row = useContext(RowContext);
-  return disabled ? props.children : <SwipeRow key={row} {...props} />;
+  return disabled ? props.children : <SwipeRow {...props} />;
 }
