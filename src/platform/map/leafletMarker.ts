@@ -12,6 +12,8 @@ import { toLatLng, ZOOM_ANIMATION } from './leafletMap';
 
 /** Within one step, a marker covers those further north. */
 const Z_INDEX_STEP = 1000;
+/** In pixels: how far a marker's label can reach from its position. */
+const MARGIN = 100;
 
 const toTransform = ({ x, y }: Point) => `translate(${x}px, ${y}px)`;
 
@@ -79,8 +81,12 @@ export class LeafletMarker extends Layer {
     const middle = map.containerPointToLayerPoint(map.getSize().divideBy(2));
     const origin = map.project(center, zoom).subtract(middle).round();
     const target = map.project(this.latLng, zoom).round().subtract(origin);
-    const transform = [this.element?.style.transform ?? '', toTransform(target)];
-    this.animation = this.element?.animate({ transform }, ZOOM_ANIMATION);
+    const path = [map.latLngToLayerPoint(this.latLng), target];
+    // Most of a clustered layer's markers are off the screen, and each animation costs a layer.
+    const reach = map.getSize().divideBy(2).add([MARGIN, MARGIN]);
+    if (path.some((point) => reach.contains(point.subtract(middle)))) {
+      this.animation = this.element?.animate({ transform: path.map(toTransform) }, ZOOM_ANIMATION);
+    }
     this.moveTo(target);
   }
 
