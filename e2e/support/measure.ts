@@ -7,16 +7,27 @@ interface TraceEvent {
   tid: number;
   /** In microseconds. */
   dur?: number;
+  /** The part of `dur` in which the thread was running. */
+  tdur?: number;
   args?: { name?: string };
+}
+
+/** In milliseconds. */
+interface Task {
+  time: number;
+  /** Far below `time` if the task had to wait for a core. */
+  cpuTime: number;
 }
 
 export const median = (values: readonly number[]): number =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 /** Prints one line of the table. Times are in milliseconds. */
-export function report(name: string, time: number, goal: number): void {
+export function report(name: string, measured: number | Task, goal: number): void {
+  const time = typeof measured === 'number' ? measured : measured.time;
+  const cpu = typeof measured === 'number' ? '' : ` (${measured.cpuTime.toFixed(0)} ms of CPU)`;
   const result = `${time.toFixed(0).padStart(4)} ms ${time > goal ? '✗' : '✓'} ${goal}`;
-  console.log(`\r${result.padEnd(16)}${name}`);
+  console.log(`\r${result.padEnd(16)}${name}${cpu}`);
 }
 
 interface PageInternals {
@@ -37,11 +48,14 @@ async function stopNetworkInspection(page: Page): Promise<void> {
 }
 
 /**
- * Returns the longest main-thread task during `action`, in milliseconds. It reads a trace, because
- * the Long Tasks API ignores tasks under 50 ms. Locator queries run on the same thread, so prefer
- * `page.mouse` and `page.keyboard` inside the action.
+ * Returns the longest main-thread task during `action`. It reads a trace, because the Long Tasks
+ * API ignores tasks under 50 ms. Locator queries run on the same thread, so prefer `page.mouse`
+ * and `page.keyboard` inside the action.
  */
-export async function measureLongestTask(page: Page, action: () => Promise<unknown>) {
+export async function measureLongestTask(
+  page: Page,
+  action: () => Promise<unknown>,
+): Promise<Task> {
   const browser = page.context().browser();
   if (!browser) throw new Error('The page has no browser to trace');
   await stopNetworkInspection(page);
@@ -56,7 +70,8 @@ export async function measureLongestTask(page: Page, action: () => Promise<unkno
     (event) => event.name === 'RunTask' && mainThreads.includes(getThread(event)),
   );
   if (tasks.length === 0) throw new Error('The trace contains no main-thread tasks');
-  return tasks.reduce((longest, { dur = 0 }) => Math.max(longest, dur), 0) / 1000;
+  const { dur = 0, tdur = 0 } = tasks.reduce((a, b) => ((b.dur ?? 0) > (a.dur ?? 0) ? b : a));
+  return { cpuTime: tdur / 1000, time: dur / 1000 };
 }
 
 /**
