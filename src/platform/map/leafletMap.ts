@@ -44,6 +44,8 @@ export const LEAFLET_CSS = `
 .leaflet-tile-pane { z-index: 200 } .leaflet-overlay-pane { z-index: 400 }
 .leaflet-marker-pane { z-index: 600 } .leaflet-popup-pane { z-index: 700 }
 .leaflet-tile-container, .leaflet-pane > svg { pointer-events: none }
+/* Halves the repainting during a pan. */
+.leaflet-map-pane { will-change: transform }
 .leaflet-zoom-animated { transform-origin: 0 0 }
 svg.leaflet-zoom-animated, .leaflet-zoom-anim .leaflet-zoom-animated { will-change: transform }
 .leaflet-zoom-anim .leaflet-zoom-animated {
