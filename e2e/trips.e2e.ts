@@ -24,8 +24,11 @@ test('lists, filters and opens trips, and recovers from a failure', async ({
   await expect(getVisible(page, 'trip-card')).toContainText('Purpose');
   await expect(getVisible(page, 'detail-map-track')).toBeVisible();
   await expect(getVisible(page, 'trip-marker')).toHaveCount(2);
-  await getVisible(page, 'trip-marker').first().press('Enter');
-  await expect(page.locator('.leaflet-popup')).toContainText('Start');
+  // A callout closes when its text changes, which it does if the addresses arrive late.
+  await expect(async () => {
+    await getVisible(page, 'trip-marker').first().press('Enter');
+    await expect(page.locator('.leaflet-popup')).toContainText('Start', { timeout: 2000 });
+  }).toPass();
 
   await page.goBack();
   await getVisible(page, 'searchBar-filterButton').click();
