@@ -12,6 +12,10 @@ const BUILD = join(import.meta.dirname, '../../dist/e2e');
 /** The demo service address compiled into the test build. */
 const SERVICE_ADDRESS = 'localhost:8791';
 
+// The demo service runs in this process, and must agree with the browser on when a day begins.
+const TIME_ZONE = 'Europe/Berlin';
+process.env.TZ = TIME_ZONE;
+
 const VIEWPORTS = {
   phone: { width: 390, height: 844 },
   tablet: { width: 1180, height: 820 },
@@ -71,7 +75,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
         ...contextOptions,
         hasTouch: true,
         locale,
-        timezoneId: 'Europe/Berlin',
+        timezoneId: TIME_ZONE,
         viewport: VIEWPORTS[viewport],
       });
       contexts.push(context);
