@@ -71,10 +71,10 @@ const hasAdditions = (object: EnrichedObject, additions: ObjectAdditions): boole
   return true;
 };
 
-const isSameExceptObjects = (a: EnrichmentInputs | undefined, b: EnrichmentInputs): boolean =>
+const areRelatedInputsSame = (a: EnrichmentInputs | undefined, b: EnrichmentInputs): boolean =>
   a !== undefined &&
   (Object.keys(b) as (keyof EnrichmentInputs)[]).every(
-    (name) => name === 'objects' || a[name] === b[name],
+    (name) => name === 'objects' || name === 'inactivityLimit' || a[name] === b[name],
   );
 
 /**
@@ -91,7 +91,12 @@ export function createEnrichObjects() {
 
   return (inputs: EnrichmentInputs): Fleet => {
     const [former, previousRecords, previousEnriched] = [last, records, enriched];
-    const isRestSame = isSameExceptObjects(former, inputs);
+    const isRestSame = areRelatedInputsSame(former, inputs);
+
+    // The limit moves every minute, but hardly any object crosses it.
+    const isLimitSame = former?.inactivityLimit === inputs.inactivityLimit;
+    const keepsActivity = (object: EnrichedObject | undefined) =>
+      !object || object.isInactive === isObjectInactive(object, inputs.inactivityLimit);
 
     const enrich = (object: VehicleObject): EnrichedObject | undefined => {
       if (!hasObjectId(object) || (!inputs.hasAssets && isAsset(object))) return undefined;
@@ -109,7 +114,8 @@ export function createEnrichObjects() {
     const slots = previousEnriched.slice(0, records.length);
     for (let index = 0; index < records.length; index += 1) {
       const object = records[index] as VehicleObject;
-      if (isRestSame && object === previousRecords[index]) continue;
+      const isSame = isRestSame && object === previousRecords[index];
+      if (isSame && (isLimitSame || keepsActivity(previousEnriched[index]))) continue;
       const previous = previousEnriched[index];
       const next = enrich(object);
       if (next?.objectId !== previous?.objectId) areSameIds = false;
