@@ -9,6 +9,8 @@ import { TEST_SETTINGS } from './support/build.mjs';
 import { ROOT, run } from './support/run.mjs';
 
 const TARGET = 'src/settings/model/licences.json';
+/** Metro's stand-in for the imports that metro.config.js leaves out. It contains no code. */
+const EMPTY_MODULE = 'metro-runtime/src/modules/empty-module.js';
 
 const readJson = (...path) => JSON.parse(readFileSync(join(...path), 'utf8'));
 
@@ -27,7 +29,8 @@ async function listBundledFiles() {
       .flatMap(({ sections = [], sources = [] }) => [
         ...sources,
         ...sections.flatMap(({ map }) => map.sources),
-      ]);
+      ])
+      .filter((file) => !file.endsWith(EMPTY_MODULE));
   } finally {
     rmSync(folder, { recursive: true });
   }
