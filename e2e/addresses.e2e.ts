@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, getVisible, openModule, pickBySearch, signIn, test } from './support/fixtures.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 async function openAddress(page: Page, name: string) {
-  await getVisible(page, 'searchBar-input').fill(name);
-  await getVisible(page, 'addresses-list-item').filter({ hasText: name }).first().click();
+  await pickBySearch(page, 'addresses-list-item', name);
 }
 
 test('searches and filters the list, and keeps both across tabs', async ({ openApp }) => {

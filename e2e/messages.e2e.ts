@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DemoService } from './support/demoService.ts';
-import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, getVisible, openModule, pickBySearch, signIn, test } from './support/fixtures.ts';
 
 /** Hidden screens in the stack contain the same test ids. */
 const getBubble = (page: Page, text: string) =>
@@ -80,8 +80,7 @@ test('marks by hand when the setting is off, and starts a new conversation', asy
 
   await getVisible(page, 'floating-action-button').click();
   await page.getByTestId('create-new-chat-button').click();
-  await getVisible(page, 'searchBar-input').fill('Quartz');
-  await getVisible(page, 'objects-list-item').filter({ hasText: 'Quartz' }).click();
+  await pickBySearch(page, 'objects-list-item', 'Quartz');
   await page.getByTestId('message-send-bar-text-input').fill('Hello');
   await page.getByTestId('message-send-bar-send-button').click();
   await expect(getBubble(page, 'Hello')).toBeInViewport();
@@ -100,8 +99,7 @@ test('an order report in the map’s conversation leads to the order and back', 
   await receive(service, 'm1', 1, { orderId: 'o3', type: 'ORDER_STATUS' });
   await signIn(page);
   await page.getByTestId('search-button').click();
-  await page.getByTestId('searchBar-input').fill('Basalt');
-  await page.getByTestId('objects-list-item').filter({ hasText: 'Basalt' }).click();
+  await pickBySearch(page, 'objects-list-item', 'Basalt');
   await page.getByTestId('messages-quick-action-button').click();
   await page.getByTestId('message-show-order-link').click();
   await page.getByTestId('order-screen-details').getByTestId('image-header-back-icon').click();

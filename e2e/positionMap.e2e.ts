@@ -1,4 +1,4 @@
-import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, openModule, pickBySearch, signIn, test } from './support/fixtures.ts';
 
 test("an order leads to its vehicle's position map, which can be fitted again and enlarged", async ({
   openApp,
@@ -10,10 +10,7 @@ test("an order leads to its vehicle's position map, which can be fitted again an
   await service.changeRecord('objects', String(objectId), { name: '<b>Quartz</b>' });
   await signIn(page);
   await openModule(page, 'orders');
-  await getVisible(page, 'searchBar-input').fill(String(number));
-  const rows = page.getByTestId('order-list-item');
-  await expect(rows).toHaveCount(1);
-  await rows.click();
+  await pickBySearch(page, 'order-list-item', String(number));
   await page.getByTestId('show-map-vehicle-position').click();
 
   const map = page.getByTestId('object-position-map');

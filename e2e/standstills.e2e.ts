@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, getVisible, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, getVisible, openModule, pickBySearch, signIn, test } from './support/fixtures.ts';
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Standstills' }).click();
 
 async function openAddress(page: Page, name: string) {
   await openModule(page, 'addresses');
-  await getVisible(page, 'searchBar-input').fill(name);
-  await getVisible(page, 'addresses-list-item').filter({ hasText: name }).click();
+  await pickBySearch(page, 'addresses-list-item', name);
   await openTab(page);
 }
 
@@ -53,8 +52,7 @@ test('filters in the map’s sheet, and restores its list after another tab’s'
   await service.changeRecord('addresses', 'a2', { name1: 'Sawmill' });
   await signIn(page);
   await getVisible(page, 'search-button').click();
-  await getVisible(page, 'searchBar-input').fill('Quarry');
-  await getVisible(page, 'addresses-list-item').filter({ hasText: 'Quarry' }).click();
+  await pickBySearch(page, 'addresses-list-item', 'Quarry');
   await getVisible(page, 'address-overlay').getByTestId('image-header').click();
   await openTab(page);
 
@@ -64,8 +62,7 @@ test('filters in the map’s sheet, and restores its list after another tab’s'
   // The map has no group picker.
   await expect(getVisible(page, 'smart-filter-show-screen-button')).toHaveText([/^Vehicles/]);
   await getVisible(page, 'smart-filter-show-screen-button').click();
-  await getVisible(page, 'searchBar-input').fill(vehicle);
-  await getVisible(page, 'checkbox-objects-list-item').filter({ hasText: vehicle }).click();
+  await pickBySearch(page, 'checkbox-objects-list-item', vehicle);
   await getVisible(page, 'button-show').click();
   await expect(rows.first()).toBeVisible();
   await expect(rows.filter({ hasNotText: vehicle })).toHaveCount(0);

@@ -1,11 +1,11 @@
 import { join } from 'node:path';
-import { type BrowserContext, test as base, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { findChromium } from '../../scripts/support/install.mjs';
 import type { WorldOptions } from '../../service/world/world.ts';
 import { type DemoService, startDemoService } from './demoService.ts';
 import { serveFolder } from './webServer.ts';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 const BUILD = join(import.meta.dirname, '../../dist/e2e');
 
@@ -91,6 +91,18 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 /** Hidden screens stay mounted, so a test ID alone can match several elements. */
 export const getVisible = (page: Page, testId: string) =>
   page.getByTestId(testId).filter({ visible: true });
+
+/**
+ * Searches the visible list and presses the first row found. It waits for the results, because the app
+ * ignores a press on a row that is being replaced.
+ */
+export async function pickBySearch(page: Page, rowTestId: string, text: string) {
+  const rows = getVisible(page, rowTestId);
+  await getVisible(page, 'searchBar-input').fill(text);
+  await expect(rows.filter({ hasText: text }).first()).toBeVisible();
+  await expect(rows.filter({ hasNotText: text })).toHaveCount(0);
+  await rows.first().click();
+}
 
 /** Fills in and submits the sign-in form for `user@account`. */
 export async function submitSignIn(page: Page, login: string, password: string): Promise<void> {
