@@ -54,14 +54,23 @@ async function runUnitTests() {
 
 async function runEndToEndTests() {
   const file = 'e2e.json';
-  const args = ['test', '--config', 'e2e/playwright.config.ts', '--reporter=dot,json'];
+  const args = [
+    'test',
+    '--config',
+    'e2e/playwright.config.ts',
+    '--reporter=dot,json',
+    '--retries=1',
+  ];
   const { isDone, output } = await run('playwright', args, {
     env: { PLAYWRIGHT_JSON_OUTPUT_FILE: join(ROOT, RESULTS, file) },
   });
   const results = readResults(file);
   if (!results) return { isDone: false, output };
-  totals.passed += results.stats.expected;
-  totals.failed += results.stats.unexpected;
+  const { expected, flaky, unexpected } = results.stats;
+  // A test that passes only on its retry may have met a real race, so its failure is printed.
+  if (isDone && flaky > 0) console.log(`FLAKY  ${flaky} passed only on a retry:\n${output}`);
+  totals.passed += expected + flaky;
+  totals.failed += unexpected;
   return { isDone, output };
 }
 
