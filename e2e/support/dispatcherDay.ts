@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DemoService } from './demoService.ts';
-import { expect, openModule } from './fixtures.ts';
+import { expect, getVisible, openModule } from './fixtures.ts';
 
 /** A truck with a driver, tyre sensors and a conversation. */
 const OBJECT_ID = '1001';
@@ -15,29 +15,30 @@ interface Day {
   service: DemoService;
 }
 
-/** Hidden screens in the stack contain the same test IDs. */
-const find = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-
 function drive({ onScreen, page }: Day) {
   return {
-    back: () => find(page, 'header-back-button').click(),
-    fill: (testId: string, text: string, index = 0) => find(page, testId).nth(index).fill(text),
+    back: () => getVisible(page, 'header-back-button').click(),
+    fill: (testId: string, text: string, index = 0) =>
+      getVisible(page, testId).nth(index).fill(text),
     press: (testId: string, hasText?: string) =>
-      find(page, testId).filter({ hasText }).first().click(),
+      getVisible(page, testId).filter({ hasText }).first().click(),
     /** With little room, a bar's less important buttons are behind its overflow button. */
     pressInBar: async (testId: string) => {
-      const [button, overflow] = [find(page, testId), find(page, 'bottom-button-bar-dots')];
+      const [button, overflow] = [
+        getVisible(page, testId),
+        getVisible(page, 'bottom-button-bar-dots'),
+      ];
       await button.or(overflow).first().hover();
       if (!(await button.isVisible())) await overflow.click();
       await button.click();
     },
     /** Waits for the results, since a row that moves under the finger misses its press. */
     search: async (rowId: string, text: string) => {
-      await find(page, 'searchBar-input').fill(text);
-      await expect(find(page, rowId).filter({ hasNotText: text })).toHaveCount(0);
+      await getVisible(page, 'searchBar-input').fill(text);
+      await expect(getVisible(page, rowId).filter({ hasNotText: text })).toHaveCount(0);
     },
     see: async (name: string, testId: string, hasText?: string) => {
-      await expect(find(page, testId).filter({ hasText }).first()).toBeVisible();
+      await expect(getVisible(page, testId).filter({ hasText }).first()).toBeVisible();
       await onScreen(name);
     },
   };
@@ -45,7 +46,7 @@ function drive({ onScreen, page }: Day) {
 
 async function checkVehicle(day: Day, vehicle: string) {
   const { press, search, see } = drive(day);
-  await expect(find(day.page, 'map-control-button-fit-map-to-markers')).toBeEnabled();
+  await expect(getVisible(day.page, 'map-control-button-fit-map-to-markers')).toBeEnabled();
   await see('map', 'main-map');
   await press('search-button');
   await search('objects-list-item', vehicle);
@@ -58,7 +59,7 @@ async function checkVehicle(day: Day, vehicle: string) {
   await see('tyres', 'tire-R1');
   await press('styled-icon-tab-drivers');
   await see('driver', 'object-driver-card');
-  await find(day.page, 'driver-rdt-today-card').evaluate((card) => card.scrollIntoView());
+  await getVisible(day.page, 'driver-rdt-today-card').evaluate((card) => card.scrollIntoView());
   await see('driving-times', 'driver-rdt-today-card');
 }
 
@@ -104,7 +105,7 @@ async function sendOrder(day: Day, vehicle: string) {
   await press('objects-list-item', vehicle);
   await see('order-editor', 'order-edit-vehicle-control', vehicle);
   await fill('text-input', 'A-2001');
-  await find(page, 'text-input')
+  await getVisible(page, 'text-input')
     .last()
     .evaluate((field) => field.scrollIntoView());
   await see('order-editor-type', 'save-button');
@@ -135,15 +136,15 @@ async function resolveAlarm(day: Day) {
   await search('notifications-list-item', text);
   await press('notifications-list-item', text);
   await see('alarm', 'notification-card', text);
-  const resolve = find(page, 'notification-card').getByTestId('button');
+  const resolve = getVisible(page, 'notification-card').getByTestId('button');
   await resolve.click();
   await expect(resolve).toHaveCount(0);
   await see('alarm-resolved', 'notification-card');
   expect(await service.getRecord('objectEvents', ALARM_ID)).toMatchObject({ resolved: true });
   await back();
-  await find(page, 'searchBar-input').waitFor();
+  await getVisible(page, 'searchBar-input').waitFor();
   // Only a module that was opened from "more" has a back button.
-  if (await find(page, 'header-back-button').isVisible()) await back();
+  if (await getVisible(page, 'header-back-button').isVisible()) await back();
 }
 
 async function reviewTrips(day: Day, vehicle: string) {
@@ -153,9 +154,9 @@ async function reviewTrips(day: Day, vehicle: string) {
   await search('objects-list-item', vehicle);
   await press('objects-list-item', vehicle);
   await press('styled-icon-tab-trips');
-  await find(day.page, 'object-details-view').getByTestId('searchBar-filterButton').click();
+  await getVisible(day.page, 'object-details-view').getByTestId('searchBar-filterButton').click();
   // The periods start with "Custom", "Today" and "Yesterday".
-  await find(day.page, 'label-button').nth(2).click();
+  await getVisible(day.page, 'label-button').nth(2).click();
   await see('trips-filter', 'button-show');
   await press('button-show');
   await see('trips', 'trips-list-item');

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { afterInteractions } from '@/platform/afterInteractions';
 import type { StyledFlatListRef } from './StyledFlatList';
 
 /** Must be memoised. */
@@ -24,20 +25,12 @@ export function useListResult<Result extends ListResult, Item = string>(result: 
   }
   useEffect(() => {
     if (!isTyping) return;
-    // Recycling the rows for the top in a frame of its own is cheaper than a remount, which remains
-    // the fallback if the list has not got there in time.
+    // Scrolling to the top first is cheaper than a remount. Remount only if that did not finish.
     list.current?.scrollToOffset({ animated: false, offset: 0 });
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => {
-        const isScrolled = (list.current?.getAbsoluteLastScrollOffset() ?? 0) > 0;
-        setRendered(({ listNumber }) => ({ result, listNumber: listNumber + Number(isScrolled) }));
-      }, 0);
+    return afterInteractions(() => {
+      const isScrolled = (list.current?.getAbsoluteLastScrollOffset() ?? 0) > 0;
+      setRendered(({ listNumber }) => ({ result, listNumber: listNumber + Number(isScrolled) }));
     });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
   }, [result, isTyping]);
 
   // The list keeps its visible rows in place when others are inserted above, so scroll explicitly.

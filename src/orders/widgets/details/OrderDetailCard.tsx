@@ -10,8 +10,8 @@ import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCard } from '@/ui/layout/StyledCard';
 import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
 import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
-import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
 import { StyledSplitCardContainer } from '@/ui/layout/StyledSplitCardContainer';
+import { TextCardRow } from '@/ui/layout/TextCardRow';
 import type { Order } from '@/vocabulary/orders';
 import {
   formatOrderDestination,
@@ -26,15 +26,9 @@ import { OrderDestinationIcon } from '../OrderDestinationIcon';
 import { OrderStatusIcon } from '../OrderStatusIcon';
 import { OrderArrival } from './OrderArrival';
 
-interface OrderCardRowProps extends ComponentProps<typeof LabelledCardRow> {
-  text: string | null | undefined;
-}
-
 /** Shows `text` in full, or else a dash. */
-const OrderCardRow = ({ text, ...props }: OrderCardRowProps) => (
-  <LabelledCardRow {...props}>
-    <StyledCardRowText numberOfLines={null}>{text}</StyledCardRowText>
-  </LabelledCardRow>
+const OrderCardRow = (props: ComponentProps<typeof TextCardRow>) => (
+  <TextCardRow {...props} numberOfLines={null} />
 );
 
 function DestinationRow({ order }: { order: Order }) {
