@@ -1,6 +1,6 @@
-process.env.TZ ??= 'Europe/Berlin';
+process.env.TZ = 'Europe/Berlin';
 
-const SMOKE_TEST = '<rootDir>/src/root/App.smoke.test.tsx';
+const SMOKE_TEST = 'App.smoke.test.tsx';
 const SOURCE_FILES = '\\.[jt]sx?$';
 
 const common = {
@@ -28,7 +28,7 @@ function createSmokeProject(platform) {
     displayName: platform,
     preset: `jest-expo/${platform}`,
     setupFiles: [...app.setupFiles, '<rootDir>/src/testing/smokeSetup.ts'],
-    testMatch: [SMOKE_TEST],
+    testMatch: [`<rootDir>/src/root/${SMOKE_TEST}`],
     transform: { [SOURCE_FILES]: [babelJest, { ...options, caller, plugins }] },
   };
 }

@@ -1,5 +1,6 @@
 /**
- * Checks the imports in src/ against "Layers" in ARCHITECTURE.md. Biome checks for cycles.
+ * Checks the imports in src/ against "Layers" in ARCHITECTURE.md, and its file names for pairs that
+ * differ only in case. Biome checks for cycles.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, posix, sep } from 'node:path';
@@ -75,11 +76,24 @@ function checkFile(path) {
   });
 }
 
-const violations = readdirSync(join(ROOT, 'src'), { recursive: true })
-  .filter((path) => /\.tsx?$/.test(path))
-  .flatMap((path) => checkFile(path.replaceAll(sep, '/')));
-
-if (violations.length > 0) {
-  console.error(`${violations.join('\n')}\n\nSee "Layers" in ARCHITECTURE.md.`);
-  process.exitCode = 1;
+/** macOS and Windows ignore case, so importing one file of such a pair can find the other. */
+function findCaseClashes(paths) {
+  const seen = new Map();
+  return paths.flatMap((path) => {
+    const name = path.replace(/\.tsx?$/, '');
+    const other = seen.get(name.toLowerCase());
+    seen.set(name.toLowerCase(), name);
+    return other && other !== name ? [`src/: ${other} and ${name} differ only in case`] : [];
+  });
 }
+
+const files = readdirSync(join(ROOT, 'src'), { recursive: true })
+  .filter((path) => /\.tsx?$/.test(path))
+  .map((path) => path.replaceAll(sep, '/'));
+const violations = files.flatMap(checkFile);
+const clashes = findCaseClashes(files);
+
+if (violations.length > 0)
+  console.error(`${violations.join('\n')}\n\nSee "Layers" in ARCHITECTURE.md.`);
+if (clashes.length > 0) console.error(clashes.join('\n'));
+process.exitCode = violations.length + clashes.length > 0 ? 1 : 0;

@@ -45,15 +45,14 @@ try {
       .sort();
   assert.deepEqual(listPermissions(false), ANDROID_PERMISSIONS);
   assert.deepEqual(listPermissions(true), REMOVED_PERMISSIONS);
-  assert.deepEqual(
-    read('ios/*/Info.plist')
-      .match(/NS\w+UsageDescription\w*/g)
-      ?.sort(),
-    IOS_USAGE_DESCRIPTIONS,
-  );
-
   assert.match(read('android/app/src/main/**/MainApplication.kt'), /setOkHttpClientFactory/);
-  assert.match(read('ios/*/AppDelegate.swift'), /urlCache = nil.*isExcludedFromBackup = true/s);
+
+  // On Windows, Expo generates no iOS project.
+  if (process.platform !== 'win32') {
+    const usages = read('ios/*/Info.plist').match(/NS\w+UsageDescription\w*/g);
+    assert.deepEqual(usages?.sort(), IOS_USAGE_DESCRIPTIONS);
+    assert.match(read('ios/*/AppDelegate.swift'), /urlCache = nil.*isExcludedFromBackup = true/s);
+  }
 } finally {
   rmSync(project, { recursive: true });
 }

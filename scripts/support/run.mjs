@@ -18,11 +18,14 @@ export const environment = (overrides = {}) => ({
   ...overrides,
 });
 
+const isWindows = process.platform === 'win32';
+
 /** Spawns a command in the project root; takes the options of `spawn`. */
 export const start = (command, args, { env, ...options } = {}) =>
-  spawn(command, args, {
+  // On Windows the binaries are scripts, which only a shell runs. It gets the arguments as one text.
+  spawn(command, isWindows ? args.map((argument) => `"${argument}"`) : args, {
     cwd: ROOT,
-    shell: process.platform === 'win32',
+    shell: isWindows,
     ...options,
     env: environment(env),
   });

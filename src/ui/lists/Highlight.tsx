@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 import { SelectableText } from '@/ui/base/SelectableText';
 import { Text } from '@/ui/base/Text';
-import { highlight } from './highlight';
+import { highlightString } from './highlightString';
 
 export interface HighlightProps extends Omit<TextProps, 'children'> {
   children?: string;
@@ -31,7 +31,7 @@ export function Highlight({
     <Container {...props}>
       {searchTerm === ''
         ? children
-        : highlight(searchTerm, children).map((piece) =>
+        : highlightString(searchTerm, children).map((piece) =>
             piece.highlight ? (
               <NativeText key={piece.start} style={[styles.found, highlightStyle]}>
                 {piece.text}

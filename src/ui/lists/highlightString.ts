@@ -24,7 +24,7 @@ function getEdges(text: string, word: string): number[] {
 }
 
 /** Splits `text` at the boundaries of each search word. The pieces concatenate back to `text`. */
-export function highlight(searchTerm: string, text: string): TextPiece[] {
+export function highlightString(searchTerm: string, text: string): TextPiece[] {
   const words = getSearchWords(searchTerm);
   const edges = new Set([0, text.length, ...words.flatMap((word) => getEdges(text, word))]);
   const cuts = [...edges].sort((a, b) => a - b);

@@ -1,8 +1,8 @@
-import { highlight } from './highlight';
+import { highlightString } from './highlightString';
 
 /** Wraps the highlighted pieces in brackets. */
 const mark = (term: string, text: string) =>
-  highlight(term, text)
+  highlightString(term, text)
     .map((piece) => (piece.highlight ? `[${piece.text}]` : piece.text))
     .join('');
 
