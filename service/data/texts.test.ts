@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { findAppTranslation } from '@/intl/model/appTranslations';
 import { DEFAULT_TRANSLATIONS } from '@/intl/model/defaultTranslations';
 import translations from './texts.ts';
 
@@ -9,17 +10,19 @@ const { 'en-GB': english, 'de-DE': german } = translations;
 /** Control flags and analytics events have names that look like translation keys. */
 const HOLDS_OTHER_NAMES = /\.test\.tsx?$|^vocabulary|analytics|trackEvent/i;
 
-test('serves every translation key that the app uses', () => {
-  const unserved = readdirSync(source, { recursive: true, encoding: 'utf8' })
+test('every translation key that the app uses has a text', () => {
+  const missing = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !HOLDS_OTHER_NAMES.test(file))
     .flatMap((file) =>
       Array.from(
-        readFileSync(join(source, file), 'utf8').matchAll(/(['"`])((?:cvl|mdx|rv)_[\w\- ]*\w)\1/g),
+        readFileSync(join(source, file), 'utf8').matchAll(
+          /(['"`])((?:app|cvl|mdx|rv)_[\w\- ]*\w)\1/g,
+        ),
         ([, , key = '']) => ({ file, key }),
       ),
     )
-    .filter(({ key }) => !key.endsWith('_') && !(key in english));
-  expect(unserved).toEqual([]);
+    .filter(({ key }) => !(key in english || findAppTranslation(key, 'en-GB')));
+  expect(missing).toEqual([]);
 });
 
 test('both languages use the same placeholders', () => {

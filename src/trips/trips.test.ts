@@ -10,6 +10,7 @@ import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import type { TripRecord } from '@/vocabulary/trips';
 import { currentTraceSaga } from './effects/currentTrace';
+import { getBusinessMileage } from './model/trips';
 import { isRequestedTrip } from './model/tripsRequest';
 import {
   createSelectCurrentTraceAsTrip,
@@ -131,6 +132,11 @@ test('without the permission to view trips, no track is taken for the drive', as
   store.dispatch(requestCurrentTrace('42'));
   await settle();
   expect(getCalls()).toEqual([]);
+});
+
+test('only business trips count towards the mileage', () => {
+  const [business, privateTrip] = [BUSINESS, PRIVATE].map((each) => ({ ...each, distance: 1000 }));
+  expect(getBusinessMileage([business, privateTrip])).toBe(1000);
 });
 
 test('a trip that arrives live replaces the drive in progress', async () => {

@@ -15,6 +15,7 @@ import {
   selectObjectEventsData,
   selectObjectEventsIsTruncated,
 } from '../state/objectEvents';
+import { objectEventsCountResource, selectObjectEventsCountData } from '../state/objectEventsCount';
 import { objectEventsSaga } from './objectEvents';
 
 const event = {
@@ -114,6 +115,17 @@ test('a list that was in flight when an event was changed does not undo the chan
   sendFormerList();
   await settle();
   expect(getEvent()).toMatchObject({ acknowledged: true });
+});
+
+test('resolving an event refreshes the count of open ones', async () => {
+  store = createFeatureStore([objectEventsResource, objectEventsCountResource], objectEventsSaga);
+  store.dispatch(objectEventsCountResource.receive([event]));
+  service.mockImplementation(async (_, { method }) =>
+    createResponse({ body: method === 'POST' ? { ...event, resolved: true } : [] }),
+  );
+  store.dispatch(changeObjectEvent('77', 'resolve'));
+  await settle();
+  expect(selectObjectEventsCountData(store.getState())).toEqual({});
 });
 
 test('only a 404 marks an event as gone', async () => {
