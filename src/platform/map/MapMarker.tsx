@@ -16,7 +16,7 @@ export function MapMarker({
   ...props
 }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
-  const [size, setSize] = useState({ height: 0, width: 0 });
+  const [size, setSize] = useState({ height: 0, shrinkCount: 0, width: 0 });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the snapshot is stale when these change
   useEffect(() => {
@@ -33,8 +33,8 @@ export function MapMarker({
       centerOffset={{ x: (0.5 - anchor.x) * size.width, y: (0.5 - anchor.y) * size.height }}
       coordinate={{ latitude: position.latitude, longitude: position.longitude }}
       flat
-      // Android reads `zIndex` only when it creates the marker.
-      key={isAndroid() ? props.zIndex : undefined}
+      // Android reads `zIndex` only when it creates the marker, and the view of Apple Maps only grows.
+      key={isAndroid() ? props.zIndex : size.shrinkCount}
       onPress={onPress && (() => onPress())}
       ref={marker}
       stopPropagation
@@ -42,9 +42,13 @@ export function MapMarker({
     >
       <View
         collapsable={false}
-        onLayout={({ nativeEvent: { layout } }) =>
-          setSize({ height: layout.height, width: layout.width })
-        }
+        onLayout={({ nativeEvent }) => {
+          const { height, width } = nativeEvent.layout;
+          setSize((last) => {
+            const hasShrunk = height < last.height || width < last.width;
+            return { height, shrinkCount: last.shrinkCount + Number(hasShrunk), width };
+          });
+        }}
       >
         {children}
       </View>
