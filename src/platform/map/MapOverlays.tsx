@@ -5,6 +5,9 @@ import { isValidPosition } from '@/vocabulary/positions';
 import { isAndroid } from '../device';
 import type { MapCircleProps, MapPolygonProps, MapPolylineProps, MapTilesProps } from './types';
 
+/** Android takes some lengths in physical pixels. */
+const toNativeLength = (length: number) => (isAndroid() ? PixelRatio.get() * length : length);
+
 /** Below all shapes, the base map lowest. */
 export const MapTiles = (props: MapTilesProps) => (
   <UrlTile {...props} zIndex={props.shouldReplaceMapContent ? -2 : -1} />
@@ -14,9 +17,8 @@ export function MapPolyline({ coordinates, lineDashPattern, ...props }: MapPolyl
   const valid = coordinates.filter(isValidPosition);
   if (valid.length < 2) return null;
   if (!lineDashPattern) return <Polyline {...props} coordinates={valid} />;
-  // Android reads pairs of dash and gap in physical pixels, and turns round-capped dashes into dots.
-  const scale = isAndroid() ? PixelRatio.get() : 1;
-  const pattern = [...lineDashPattern, ...lineDashPattern].map((length) => length * scale);
+  // Android reads pairs of dash and gap, and turns round-capped dashes into dots.
+  const pattern = [...lineDashPattern, ...lineDashPattern].map(toNativeLength);
   return <Polyline {...props} coordinates={valid} lineCap="butt" lineDashPattern={pattern} />;
 }
 
@@ -25,7 +27,7 @@ export function MapPolygon({ coordinates, ...props }: MapPolygonProps) {
   return valid.length < 3 ? null : <Polygon {...props} coordinates={valid} />;
 }
 
-export const MapCircle = ({ center, radius, ...props }: MapCircleProps) =>
+export const MapCircle = ({ center, radius, strokeWidth, ...props }: MapCircleProps) =>
   isValidPosition(center) && isValidNumber(radius) && radius > 0 ? (
-    <Circle {...props} center={center} radius={radius} />
+    <Circle {...props} center={center} radius={radius} strokeWidth={toNativeLength(strokeWidth)} />
   ) : null;
