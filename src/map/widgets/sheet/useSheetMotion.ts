@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import type { PanHandlers } from '@/platform/panTypes';
@@ -23,7 +23,6 @@ export function useSheetMotion(
 ) {
   const base = useAnimatedValue(useWindowDimensions().height);
   const drag = useAnimatedValue(0);
-  const startOffset = useRef(0);
   const [move, setMove] = useState<{ stop: SheetStop; velocity?: number }>({ stop: 'compact' });
   // Between the two upper stops, one view fades into the other.
   const [content, setContent] = useState<'both' | 'compact' | 'full'>('compact');
@@ -45,15 +44,15 @@ export function useSheetMotion(
 
   const pan: PanHandlers = {
     onStart: (direction) => {
-      base.stopAnimation((value) => {
-        startOffset.current = value;
-      });
+      base.stopAnimation();
       if (stop === 'full' || direction < 0) setContent('both');
     },
     // A value, so that the sheet follows the finger while a large fleet keeps JavaScript busy.
     onMove: drag,
     onEnd: (release) => {
-      base.setValue(Math.max(0, startOffset.current + release.translation));
+      // Added natively, because phones report the value of `base` late when JavaScript is busy.
+      base.setOffset(release.translation);
+      base.flattenOffset();
       drag.setValue(0);
       moveTo(getStopAfterDrag(stop, release), release.velocity);
     },
