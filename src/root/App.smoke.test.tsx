@@ -24,6 +24,8 @@ beforeAll(async () => {
     if (!url) continue;
     Object.assign(process.env, {
       EXPO_PUBLIC_ENVIRONMENT: 'TEST',
+      // Without a key, Android shows no maps.
+      EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID: 'key',
       EXPO_PUBLIC_MAP_SERVICE_URL: url,
       EXPO_PUBLIC_SERVERS: JSON.stringify({ prod: { auth: url, betapi: url, keycloak: url } }),
       EXPO_PUBLIC_STREET_VIEW_URL: url,
@@ -112,6 +114,7 @@ test('signs in, opens every tab, "More" entry and vehicle details tab, and signs
   }
 
   await goTo('map');
+  screen.getByTestId(byId('main-map'));
   await press('search-button');
   await press('objects-list-item');
   await press('bottom-sheet-handle');
