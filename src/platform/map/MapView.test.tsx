@@ -4,10 +4,14 @@ import { mapMethods } from '@/testing/mocks/reactNativeMaps';
 import { MapView } from './MapView';
 import type { MapHandle } from './types';
 
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+
+const REGION = { latitude: 50, latitudeDelta: 9, longitude: 9, longitudeDelta: 9 };
+
 test('a move waits until the map has a size, and only the latest one is made', async () => {
   const map = createRef<MapHandle>();
-  const region = { latitude: 50, latitudeDelta: 9, longitude: 9, longitudeDelta: 9 };
-  await render(<MapView initialRegion={region} ref={map} />);
+  await render(<MapView initialRegion={REGION} ref={map} />);
   await act(async () => {
     map.current?.setCamera({ center: { latitude: 1, longitude: 1 } });
     map.current?.setCamera({ center: { latitude: 2, longitude: 2 } });
@@ -19,4 +23,17 @@ test('a move waits until the map has a size, and only the latest one is made', a
     nativeEvent: { layout: { height: 400, width: 300 } },
   });
   expect(mapMethods.setCamera.mock.calls).toEqual([[{ center: { latitude: 2, longitude: 2 } }]]);
+});
+
+test('a hidden map stays mounted only if it has been ready', async () => {
+  const map = () => <MapView initialRegion={REGION} testID="map" />;
+  mockIsFocused = false;
+  await render(map());
+  expect(screen.queryByTestId('map')).toBeNull();
+  mockIsFocused = true;
+  await screen.rerender(map());
+  expect(screen.getByTestId('map')).toBeTruthy();
+  mockIsFocused = false;
+  await screen.rerender(map());
+  expect(screen.getByTestId('map')).toBeTruthy();
 });

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { requestForegroundPermissionsAsync } from 'expo-location';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import { logger } from '@/core/logger';
@@ -29,21 +30,26 @@ function EngineView({
   toolbarEnabled = false,
   ...props
 }: MapViewProps) {
+  const isFocused = useIsFocused();
   const map = useRef<NativeMapView>(null);
   // Only Google's engine reports whether a gesture moved the map, so we watch the touches ourselves.
   const hasMoved = useRef(false);
 
   // The engines drop a move until they are ready, and Google's throws if it has no size yet.
-  const isReady = useRef(false);
+  const [isReady, setIsReady] = useState(false);
   const size = useRef<Size>({ height: 0, width: 0 });
   const pendingMove = useRef<Move>(undefined);
 
   const flushMove = () => {
-    if (!map.current || !pendingMove.current || !isReady.current || !size.current.height) return;
+    if (!map.current || !pendingMove.current || !isReady || !size.current.height) return;
     hasMoved.current = true;
     pendingMove.current(map.current, size.current);
     pendingMove.current = undefined;
   };
+  const startMoving = useEffectEvent(flushMove);
+  useEffect(() => {
+    if (isReady) startMoving();
+  }, [isReady]);
   const requestMove = (move: Move) => {
     pendingMove.current = move;
     flushMove();
@@ -92,33 +98,35 @@ function EngineView({
       }}
       style={StyleSheet.absoluteFill}
     >
-      <NativeMapView
-        {...props}
-        moveOnMarkerPress={false}
-        onLongPress={({ nativeEvent }) => onLongPress?.(nativeEvent.coordinate)}
-        onMapReady={() => {
-          isReady.current = true;
-          flushMove();
-          onMapReady?.();
-        }}
-        onPanDrag={onPanDrag && (() => onPanDrag())}
-        onPress={({ nativeEvent }) => {
-          if (nativeEvent.action !== 'marker-press') onPress?.(nativeEvent.coordinate);
-        }}
-        onRegionChangeComplete={(region, details) => {
-          if (details.isGesture) hasMoved.current = true;
-          onRegionChangeComplete?.(region, { isInitial: !hasMoved.current });
-        }}
-        pitchEnabled={false}
-        ref={map}
-        rotateEnabled={false}
-        showsCompass={false}
-        showsMyLocationButton={false}
-        showsPointsOfInterests={showsPointsOfInterest}
-        showsUserLocation={showsUserLocation}
-        style={StyleSheet.absoluteFill}
-        toolbarEnabled={toolbarEnabled}
-      />
+      {/* On Android, a map that was hidden before it was ready stays empty, so it starts over. */}
+      {(isReady || isFocused) && (
+        <NativeMapView
+          {...props}
+          moveOnMarkerPress={false}
+          onLongPress={({ nativeEvent }) => onLongPress?.(nativeEvent.coordinate)}
+          onMapReady={() => {
+            setIsReady(true);
+            onMapReady?.();
+          }}
+          onPanDrag={onPanDrag && (() => onPanDrag())}
+          onPress={({ nativeEvent }) => {
+            if (nativeEvent.action !== 'marker-press') onPress?.(nativeEvent.coordinate);
+          }}
+          onRegionChangeComplete={(region, details) => {
+            if (details.isGesture) hasMoved.current = true;
+            onRegionChangeComplete?.(region, { isInitial: !hasMoved.current });
+          }}
+          pitchEnabled={false}
+          ref={map}
+          rotateEnabled={false}
+          showsCompass={false}
+          showsMyLocationButton={false}
+          showsPointsOfInterests={showsPointsOfInterest}
+          showsUserLocation={showsUserLocation}
+          style={StyleSheet.absoluteFill}
+          toolbarEnabled={toolbarEnabled}
+        />
+      )}
     </View>
   );
 }
