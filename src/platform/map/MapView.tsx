@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { requestForegroundPermissionsAsync } from 'expo-location';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Fragment, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import { logger } from '@/core/logger';
@@ -19,6 +19,8 @@ interface Size {
 }
 
 function EngineView({
+  children,
+  mapType,
   onLongPress,
   onMapReady,
   onPanDrag,
@@ -102,6 +104,7 @@ function EngineView({
       {(isReady || isFocused) && (
         <NativeMapView
           {...props}
+          mapType={mapType}
           moveOnMarkerPress={false}
           onLongPress={({ nativeEvent }) => onLongPress?.(nativeEvent.coordinate)}
           onMapReady={() => {
@@ -125,7 +128,10 @@ function EngineView({
           showsUserLocation={showsUserLocation}
           style={StyleSheet.absoluteFill}
           toolbarEnabled={toolbarEnabled}
-        />
+        >
+          {/* Apple Maps draws shapes in the order of mounting, so base tiles must not come last. */}
+          <Fragment key={String(mapType === 'none')}>{children}</Fragment>
+        </NativeMapView>
       )}
     </View>
   );
