@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import { logger } from '@/core/logger';
 import { isValidPosition } from '@/vocabulary/positions';
-import { isIos } from '../device';
+import { isAndroid, isIos } from '../device';
 import { getBounds, limitPadding, wrapLongitude } from './bounds';
 import type { MapViewProps } from './types';
 
@@ -30,6 +30,7 @@ function EngineView({
   showsPointsOfInterest = false,
   showsUserLocation = false,
   toolbarEnabled = false,
+  userInterfaceStyle,
   ...props
 }: MapViewProps) {
   const isFocused = useIsFocused();
@@ -128,6 +129,8 @@ function EngineView({
           showsUserLocation={showsUserLocation}
           style={StyleSheet.absoluteFill}
           toolbarEnabled={toolbarEnabled}
+          // Android never changes it after the start. There, `customMapStyle` makes the map dark.
+          userInterfaceStyle={isAndroid() ? 'light' : userInterfaceStyle}
         >
           {/* Apple Maps draws shapes in the order of mounting, so base tiles must not come last. */}
           <Fragment key={String(mapType === 'none')}>{children}</Fragment>
