@@ -42,8 +42,7 @@ export function ConfirmDialog({
     </StyledButton>
   );
   return (
-    // iOS cannot present a dialog while the previous one is still fading out.
-    <StyledModalConnected {...props} animationType="none" visible>
+    <StyledModalConnected {...props} visible>
       <StyledModalHeadline>{translate(headlineKey)}</StyledModalHeadline>
       <StyledModalText>{text}</StyledModalText>
       <StyledBottomButtonBar isSmall>

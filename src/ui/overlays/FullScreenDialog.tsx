@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { useIntl } from '@/intl/model/useIntl';
 import { COLORS } from '@/theme/colors';
@@ -8,6 +8,7 @@ import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { CrossIcon } from '@/ui/icons/CrossIcon';
+import { ModalWindow } from './ModalWindow';
 
 interface FullScreenDialogProps {
   children: ReactNode;
@@ -24,12 +25,7 @@ export function FullScreenDialog({ children, onClose, testId, toast }: FullScree
   const { translate } = useIntl();
   const backgroundColor = theme.styledWizardBackgroundColor;
   return (
-    <Modal
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      statusBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-    >
+    <ModalWindow onRequestClose={onClose}>
       <StatusBar barStyle={backgroundColor === COLORS.WHITE ? 'dark-content' : 'light-content'} />
       <SafeAreaProvider>
         <SafeAreaView
@@ -53,7 +49,7 @@ export function FullScreenDialog({ children, onClose, testId, toast }: FullScree
         </SafeAreaView>
         {toast}
       </SafeAreaProvider>
-    </Modal>
+    </ModalWindow>
   );
 }
 

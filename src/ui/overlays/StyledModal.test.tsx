@@ -23,3 +23,30 @@ test('renders nothing without children', async () => {
   );
   expect(screen.queryByTestId('dialog')).toBeNull();
 });
+
+test('a dialog waits until the earlier ones have closed, however that happens', async () => {
+  const getOpen = () => ['first', 'second', 'third'].filter((id) => screen.queryByTestId(id));
+  const renderDialogs = (isFirstVisible: boolean, hasSecond: boolean, isThirdVisible: boolean) => (
+    <>
+      <StyledModal testId="third" visible={isThirdVisible}>
+        <Text>Error</Text>
+      </StyledModal>
+      {hasSecond && (
+        <StyledModal testId="second" visible>
+          <Text>Form</Text>
+        </StyledModal>
+      )}
+      <StyledModal testId="first" visible={isFirstVisible}>
+        <Text>Question</Text>
+      </StyledModal>
+    </>
+  );
+  const { rerender } = await render(renderDialogs(true, false, false));
+  await rerender(renderDialogs(true, true, false));
+  await rerender(renderDialogs(true, true, true));
+  expect(getOpen()).toEqual(['first']);
+  await rerender(renderDialogs(false, true, true));
+  expect(getOpen()).toEqual(['second']);
+  await rerender(renderDialogs(false, false, true));
+  expect(getOpen()).toEqual(['third']);
+});

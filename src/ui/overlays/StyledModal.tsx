@@ -1,13 +1,13 @@
 import { Children, type ReactNode } from 'react';
-import { Modal, type ModalProps, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { type ModalProps, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { dialogFocus } from '@/platform/dialogFocus';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
+import { ModalWindow } from './ModalWindow';
 
-export interface StyledModalProps
-  extends Pick<ModalProps, 'animationType' | 'onDismiss' | 'onShow'> {
+export interface StyledModalProps extends Pick<ModalProps, 'onDismiss' | 'onShow'> {
   children?: ReactNode;
   /** Called on the system back button or Escape. The dialog stays open unless this closes it. */
   onRequestClose?: () => void;
@@ -39,7 +39,6 @@ const createStyles = (theme: Theme) =>
 
 /** The base of all dialogs. Visibility is fully controlled by the parent. */
 export function StyledModal({
-  animationType = 'fade',
   children,
   onRequestClose = () => {},
   testId,
@@ -48,13 +47,9 @@ export function StyledModal({
 }: StyledModalProps) {
   const styles = useStyles(createStyles);
   return (
-    <Modal
+    <ModalWindow
       {...props}
-      animationType={animationType}
-      navigationBarTranslucent
       onRequestClose={onRequestClose}
-      statusBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       transparent
       visible={visible && Children.toArray(children).length > 0}
     >
@@ -70,6 +65,6 @@ export function StyledModal({
           </ScrollView>
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from '@/intl/model/useIntl';
 import { ConfirmDialog } from '@/navigation/widgets/ConfirmDialog';
 
@@ -7,6 +8,7 @@ interface DisableClusteringDialogProps {
 
 export function DisableClusteringDialog({ onHide }: DisableClusteringDialogProps) {
   const { translate } = useIntl();
+  if (!useIsFocused()) return null;
   return (
     <ConfirmDialog
       dismiss={{ labelKey: 'cvl_cancel', onPress: () => onHide(true), testId: 'button-cancel' }}
