@@ -32,5 +32,3 @@ jest.mock('expo-secure-store', () => {
     setItemAsync: async (key: string, secret: string) => secrets.set(key, secret),
   };
 });
-// Two frozen screens make React retry them in turn forever inside `act`, which skips its throttling.
-jest.mock('react-freeze', () => ({ Freeze: ({ children }: { children: unknown }) => children }));

@@ -1,8 +1,8 @@
 import { STACK_OPTIONS } from '@/platform/hiddenScreens';
 
-/** Screens render their own header, change without a transition and are frozen while hidden. */
+/** Screens render their own header and change without a transition. */
 export const NAVIGATOR_DEFAULT_PROPS = {
-  screenOptions: { animation: 'none', freezeOnBlur: true, headerShown: false },
+  screenOptions: { animation: 'none', headerShown: false },
 } as const;
 
 export const STACK_DEFAULT_PROPS = {
