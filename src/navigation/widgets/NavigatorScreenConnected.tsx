@@ -9,6 +9,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
+import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
 import { getModuleNameFromRouteName, NAVIGATOR_MODULE_NAMES } from '../model/names';
 import type { Screen } from '../model/screens';
 import { selectNavigationIsBottomTabBarVisible } from '../state/navigation';
@@ -61,7 +62,9 @@ function Frame({ isFocused, params, screen }: NavigatorScreenProps & { isFocused
         !isFocused && HIDDEN_SCREEN_STYLE,
       ]}
     >
-      <ScreenContent isFocused={isFocused} params={params} screen={screen} />
+      <ScreenFocusContext value={isFocused}>
+        <ScreenContent isFocused={isFocused} params={params} screen={screen} />
+      </ScreenFocusContext>
     </View>
   );
 }

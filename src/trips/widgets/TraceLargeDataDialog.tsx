@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from '@/intl/model/useIntl';
 import { ConfirmDialog } from '@/navigation/widgets/ConfirmDialog';
 
 export function TraceLargeDataDialog({ onClose }: { onClose: (proceed: boolean) => void }) {
   const { translate } = useIntl();
-  if (!useIsFocused()) return null;
   return (
     <ConfirmDialog
       dismiss={{ labelKey: 'cvl_cancel', onPress: () => onClose(false), testId: 'button-cancel' }}

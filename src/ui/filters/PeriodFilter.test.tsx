@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { configureIntl } from '@/intl/model/configureIntl';
 import type { Interval } from '@/intl/model/intervals';
 import { getDatePickerPredefinedPeriods, PERIODS } from '@/intl/model/periods';
+import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
 import { PeriodFilter } from './PeriodFilter';
 
 const translations = {
@@ -65,12 +66,20 @@ test('disables days that would make an invalid range', async () => {
   expect(getDay('2026-03-30')).toBeEnabled();
 });
 
-test('completes an unfinished range as a single day on unmount', async () => {
-  const { unmount } = await render(<Parent />);
-  await press('2026-03-10');
-  await unmount();
-  expect(interval?.end).toBe(local(2026, 2, 10, 23, 59, 59, 999));
-});
+test.each(['hidden', 'closed'])(
+  'a range left unfinished in a %s screen becomes a single day',
+  async (how) => {
+    const renderScreen = (isFocused: boolean) => (
+      <ScreenFocusContext value={isFocused}>
+        <Parent />
+      </ScreenFocusContext>
+    );
+    const { rerender, unmount } = await render(renderScreen(true));
+    await press('2026-03-10');
+    await (how === 'hidden' ? rerender(renderScreen(false)) : unmount());
+    expect(interval?.end).toBe(local(2026, 2, 10, 23, 59, 59, 999));
+  },
+);
 
 test('a preset shows its month, and choosing Custom clears the preset', async () => {
   await render(<Parent />);

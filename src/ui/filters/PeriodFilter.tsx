@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { getToday, type Interval } from '@/intl/model/intervals';
 import type { MomentInput } from '@/intl/model/moments';
 import type { PredefinedPeriod } from '@/intl/model/periods';
 import { useIntl } from '@/intl/model/useIntl';
 import { useLatest } from '@/ui/base/useLatest';
+import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
 import { StyledCard } from '@/ui/layout/StyledCard';
 import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
 import { DatePicker } from './DatePicker';
@@ -31,15 +32,16 @@ export function PeriodFilter({
   const [visibleMonth, setVisibleMonth] = useState<string>();
 
   const latest = useLatest({ onChangeInterval, value });
-  useEffect(
-    () => () => {
-      // On unmount, treat an unfinished range as a single day.
+  const isScreenFocused = useContext(ScreenFocusContext);
+  useEffect(() => {
+    if (!isScreenFocused) return;
+    return () => {
+      // Leaving the screen turns an unfinished range into a single day.
       const { current } = latest;
       const { start, end } = current.value ?? {};
       if (start && !end) current.onChangeInterval?.({ start, end: getToday(start).end });
-    },
-    [latest],
-  );
+    };
+  }, [isScreenFocused, latest]);
 
   return (
     <StyledCard>

@@ -1,10 +1,11 @@
-import { Children, type ReactNode } from 'react';
+import { Children, type ReactNode, useContext } from 'react';
 import { type ModalProps, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { dialogFocus } from '@/platform/dialogFocus';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
+import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
 import { ModalWindow } from './ModalWindow';
 
 export interface StyledModalProps extends Pick<ModalProps, 'onDismiss' | 'onShow'> {
@@ -37,7 +38,10 @@ const createStyles = (theme: Theme) =>
     content: { padding: 20 },
   });
 
-/** The base of all dialogs. Visibility is fully controlled by the parent. */
+/**
+ * The base of all dialogs. Visibility is controlled by the parent, but a dialog never covers another
+ * screen than its own, which a tapped push notification can open.
+ */
 export function StyledModal({
   children,
   onRequestClose = () => {},
@@ -46,12 +50,13 @@ export function StyledModal({
   ...props
 }: StyledModalProps) {
   const styles = useStyles(createStyles);
+  const isScreenFocused = useContext(ScreenFocusContext);
   return (
     <ModalWindow
       {...props}
       onRequestClose={onRequestClose}
       transparent
-      visible={visible && Children.toArray(children).length > 0}
+      visible={visible && isScreenFocused && Children.toArray(children).length > 0}
     >
       <StatusBar barStyle="light-content" />
       <View style={styles.backdrop}>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from '@/intl/model/useIntl';
 import { ConfirmDialog } from '@/navigation/widgets/ConfirmDialog';
 
@@ -8,7 +7,6 @@ interface DisableClusteringDialogProps {
 
 export function DisableClusteringDialog({ onHide }: DisableClusteringDialogProps) {
   const { translate } = useIntl();
-  if (!useIsFocused()) return null;
   return (
     <ConfirmDialog
       dismiss={{ labelKey: 'cvl_cancel', onPress: () => onHide(true), testId: 'button-cancel' }}

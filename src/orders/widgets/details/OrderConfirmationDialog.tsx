@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from '@/intl/model/useIntl';
 import { ConfirmDialog } from '@/navigation/widgets/ConfirmDialog';
 
@@ -32,8 +31,6 @@ export function OrderConfirmationDialog({
 }: OrderConfirmationDialogProps) {
   const { translate } = useIntl();
   const { confirm, dismiss, text, title } = DIALOGS[change];
-  // A tapped notification can cover the screen while the dialog is open.
-  if (!useIsFocused()) return null;
   return (
     <ConfirmDialog
       dismiss={{ ...dismiss, onPress: onDismiss }}
