@@ -21,6 +21,7 @@ import {
   selectNavigationRouteName,
 } from '@/navigation/state/navigation';
 import { useFamilyRoute } from '@/navigation/widgets/useFamilyRoute';
+import { useLeaveForm } from '@/navigation/widgets/useLeaveForm';
 import { authSlice } from '@/server/state/auth';
 import { registerTestModules } from '@/testing/testModules';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
@@ -45,6 +46,21 @@ function Content({ objectId }: { addressId?: string; objectId?: string }) {
       <Text>{`mounted in ${moduleAtMount}`}</Text>
       <Text>{`street view: ${useFamilyRoute('streetView.address')}`}</Text>
     </>
+  );
+}
+
+function ChangedForm() {
+  const { discard, isAsking, stay } = useLeaveForm(
+    { isChanged: true, isSaved: false },
+    navigationService.back,
+  );
+  return (
+    isAsking && (
+      <>
+        <Text onPress={discard}>Discard</Text>
+        <Text onPress={stay}>Stay</Text>
+      </>
+    )
   );
 }
 
@@ -180,6 +196,33 @@ test('a family stands for its route in the current module, if it has one', async
   expect(screen.getByText('street view: undefined')).toBeVisible();
   await perform(() => navigationService.navigate('streetView.address', { position }));
   expect(getLocation()).toContain('objects/details');
+});
+
+test('a changed form asks before anything closes it, then lets that go on', async () => {
+  await start(MODULES, { ...SCREENS, addressEdit: async () => ({ default: ChangedForm }) });
+  await perform(() => navigationService.navigate('addresses/edit'));
+  const answer = async (text: string) => {
+    expect(getLocation()).toContain('addresses/edit');
+    await fireEvent.press(screen.getByText(text));
+    await settle();
+  };
+
+  // iOS lets the user swipe away each screen of each stack that holds the form.
+  const isGuarded = ({ props }: { props: Record<string, unknown> }) =>
+    props.preventNativeDismiss === true;
+  const nativeScreens = screen.container.queryAll(isGuarded);
+  expect(nativeScreens.length).toBeGreaterThan(1);
+  for (const nativeScreen of nativeScreens.slice(1)) {
+    await fireEvent(nativeScreen, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
+    await answer('Stay');
+  }
+
+  // Another tab leaves the form open, but returning to its module's main screen would close it.
+  await perform(() => navigationService.navigate('objects/details', { objectId: '7' }));
+  expect(getLocation()).toContain('objects/details');
+  await perform(() => navigationService.navigateToMain('addresses'));
+  await answer('Discard');
+  expect(getLocation()).toContain('addresses/main');
 });
 
 test('a first visit shows no loading screen, even if preloading had to wait for the network', async () => {

@@ -2,7 +2,9 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
+  type NavigationState,
   type ParamListBase,
+  type PartialState,
   StackActions,
 } from '@react-navigation/native';
 import { logger } from '@/core/logger';
@@ -46,6 +48,19 @@ function getTabNames(): readonly string[] {
  */
 const nest = (screen: string, params?: object) => ({ initial: false, params, pop: true, screen });
 
+/** The key of a module's stack, once the module has been opened. */
+function findStackKey(
+  moduleName: string,
+  state: NavigationState | PartialState<NavigationState> | undefined,
+): string | undefined {
+  for (const route of state?.routes ?? []) {
+    const key =
+      route.name === moduleName ? route.state?.key : findStackKey(moduleName, route.state);
+    if (key) return key;
+  }
+  return undefined;
+}
+
 /** A module without its own tab is a screen of the "more" stack. */
 function openModule(moduleName: string, params: object): NavigationAction {
   const tabNames = getTabNames();
@@ -86,8 +101,10 @@ function open(target: string, params: object = {}, isDeferred = true): void {
   perform(() => {
     logger.log(`Navigation: Manually navigating to route ${routeName}`, params);
     const moduleName = getModuleNameFromRouteName(routeName);
-    return isValidRouteName(getCurrentRouteName()) && moduleName === getCurrentModuleName()
-      ? CommonActions.navigate(routeName, params, { pop: true })
+    // A form can prevent an action on its own stack, but not navigation through nested params.
+    const target = findStackKey(moduleName, navigationRef.getRootState());
+    return target
+      ? { ...CommonActions.navigate(routeName, params, { pop: true }), target }
       : openModule(moduleName, nest(routeName, params));
   }, isDeferred);
 }

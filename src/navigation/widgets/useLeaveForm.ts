@@ -1,4 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useBackButton } from '@/ui/base/useBackButton';
 import { useLatest } from '@/ui/base/useLatest';
@@ -9,46 +16,54 @@ interface FormState {
   isSaving?: boolean;
 }
 
-const HISTORY_ACTIONS = ['GO_BACK', 'RESET'];
-
-/** Calls `onLeave` after a save or a cancel, and asks first if the cancel would discard changes. */
-export function useLeaveForm({ isChanged, isSaved, isSaving }: FormState, onLeave: () => void) {
+/**
+ * Calls `onLeave` after a save or a cancel, and asks first if that would discard changes. The same
+ * goes for the browser's back button, a swipe, and navigation that would close the form, such as a
+ * tapped push notification; the latter resumes when the form may close.
+ */
+export function useLeaveForm(
+  { isChanged = false, isSaved, isSaving = false }: FormState,
+  onLeave: () => void,
+) {
   const navigation = useNavigation();
+  const { name, params } = useRoute();
   const isFocused = useIsFocused();
   const leave = useLatest(onLeave);
   const [isCancelled, setIsCancelled] = useState(false);
   const [isDiscarded, setIsDiscarded] = useState(false);
+  const [interrupted, setInterrupted] = useState<NavigationAction>();
 
   // Decided while rendering, because the press on Cancel may itself flush the first change.
   const isLeaving = isSaved || isDiscarded || (isCancelled && !isChanged);
   useEffect(() => {
     // If the user has switched tabs during the save, this waits for their return.
-    if (isLeaving && isFocused) leave.current();
-  }, [isFocused, isLeaving, leave]);
+    if (!isLeaving || !isFocused) return;
+    if (interrupted) navigation.dispatch(interrupted);
+    else leave.current();
+  }, [interrupted, isFocused, isLeaving, leave, navigation]);
 
-  const cancel = () => setIsCancelled(!isSaving);
+  const cancel = () => {
+    setInterrupted(undefined);
+    setIsCancelled(!isSaving);
+  };
   useBackButton(() => {
     cancel();
     return true;
   }, isFocused);
-  // The browser's back button. The router restores the URL when the removal is prevented.
-  const isGuarded = isFocused && !isLeaving && (isChanged || isSaving);
-  useEffect(() => {
-    if (!isGuarded) return;
-    return navigation.addListener('beforeRemove', (event) => {
-      if (!HISTORY_ACTIONS.includes(event.data.action.type)) return;
-      event.preventDefault();
-      setIsCancelled(!isSaving);
-    });
-  }, [isGuarded, isSaving, navigation]);
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !isChanged && !isSaving });
-  }, [isChanged, isSaving, navigation]);
+  usePreventRemove(!isLeaving && (isChanged || isSaving), ({ data: { action } }) => {
+    cancel();
+    if (action.type === 'NAVIGATE') setInterrupted(action);
+    // The form may be in another tab or below one of its own screens.
+    if (!isFocused) navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  });
 
   return {
     cancel,
     discard: () => setIsDiscarded(true),
-    isAsking: isCancelled && !isLeaving && isFocused,
-    stay: () => setIsCancelled(false),
+    isAsking: isCancelled && !isLeaving,
+    stay: () => {
+      setInterrupted(undefined);
+      setIsCancelled(false);
+    },
   };
 }
