@@ -49,8 +49,11 @@ try {
 
   // On Windows, Expo generates no iOS project.
   if (process.platform !== 'win32') {
-    const usages = read('ios/*/Info.plist').match(/NS\w+UsageDescription\w*/g);
+    const info = read('ios/*/Info.plist');
+    const usages = info.match(/NS\w+UsageDescription\w*/g);
     assert.deepEqual(usages?.sort(), IOS_USAGE_DESCRIPTIONS);
+    // Without this, iOS ignores the status bar style of the screens.
+    assert.match(info, /<key>UIViewControllerBased\w+<\/key>\s*<true\/>/);
     assert.match(read('ios/*/AppDelegate.swift'), /urlCache = nil.*isExcludedFromBackup = true/s);
   }
 } finally {

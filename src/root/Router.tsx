@@ -48,14 +48,22 @@ const createStyles = (theme: Theme) =>
 function RouterContent() {
   const isSignedIn = isValidString(useSelector(selectAuthAccessToken));
   const isLite = useSelector(selectHasLiteControlFlag);
+  const { statusBarConfig } = useTheme();
   return (
-    <Root.Navigator {...STACK_DEFAULT_PROPS}>
+    <Root.Navigator
+      screenOptions={{ ...STACK_DEFAULT_PROPS.screenOptions, statusBarStyle: 'dark' }}
+    >
       {!isSignedIn ? (
         <Root.Screen component={ModuleNavigator} name={AUTH_MODULE} />
       ) : isLite ? (
         <Root.Screen component={ModuleNavigator} name={LITE_MODULE} />
       ) : (
-        <Root.Screen component={AppNavigator} name={APP_MODULE} />
+        <Root.Screen
+          component={AppNavigator}
+          name={APP_MODULE}
+          // iOS asks the native screen, and ignores what `setStatusBar` sets.
+          options={{ statusBarStyle: statusBarConfig.isLightContent ? 'light' : 'dark' }}
+        />
       )}
     </Root.Navigator>
   );
