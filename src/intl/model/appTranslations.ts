@@ -75,6 +75,7 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
   app_allowance_available: ['available', 'verfügbar'],
   app_allowance_used: ['used', 'verbraucht'],
   app_trace: ['Trace', 'Spur'],
+  app_address_gone: ['This address no longer exists', 'Diese Adresse gibt es nicht mehr'],
   app_address_part_too_long: [
     '“{$value}” is longer than {$length} characters. Please choose another place.',
     '„{$value}“ ist länger als {$length} Zeichen. Bitte wählen Sie einen anderen Ort.',

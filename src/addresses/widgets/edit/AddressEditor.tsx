@@ -9,6 +9,8 @@ import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
 import { StyledButton } from '@/ui/controls/StyledButton';
+import { AddressIcon } from '@/ui/icons/AddressIcon';
+import { EmptyState } from '@/ui/layout/EmptyState';
 import { validateAddress } from '../../model/validateAddress';
 import { saveAddress } from '../../state/addressEdit';
 import { AddressEditForm } from './AddressEditForm';
@@ -19,12 +21,20 @@ import { useLeaveAddressForm } from './useLeaveAddressForm';
 export function AddressEditor({ isPositionFixed }: { isPositionFixed: boolean }) {
   const { localize, translate } = useIntl();
   const dispatch = useDispatch();
-  const { draft, host, values } = useAddressForm();
+  const { draft, host, isGone, values } = useAddressForm();
   const { cancel, discard, isAsking, stay } = useLeaveAddressForm();
   const isOnline = useSelector(selectAppNetworkIsConnected);
   const errors = localize(validateAddress, values, useSelector(selectIntlUseMetricSystem));
   const canSave = isOnline && isEmpty(errors) && (draft.isChanged || !draft.addressId);
 
+  if (isGone) {
+    return (
+      <>
+        <AddressEditHeader onPress={cancel} />
+        <EmptyState icon={AddressIcon} textKey="app_address_gone" />
+      </>
+    );
+  }
   return (
     <>
       {/* Stays mounted during a save, so that a failure returns to the same scroll position. */}

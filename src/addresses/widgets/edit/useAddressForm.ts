@@ -32,6 +32,8 @@ export function useAddressForm() {
     draft,
     groupIds: applyGroupChanges(storedGroupIds, groupChanges),
     host,
+    /** Another user has deleted the address. */
+    isGone: addressId !== '' && !stored,
     toggleGroup: (groupId: string) =>
       dispatch(
         toggleAddressEditGroup(formId, { groupId, isStored: storedGroupIds.includes(groupId) }),

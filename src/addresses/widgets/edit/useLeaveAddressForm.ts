@@ -6,8 +6,9 @@ import { useAddressForm } from './useAddressForm';
 
 export function useLeaveAddressForm() {
   const dispatch = useDispatch();
-  const { draft, host } = useAddressForm();
-  const { addressId, isChanged, isSaving, savedAddressId } = draft;
+  const { draft, host, isGone } = useAddressForm();
+  const { addressId, isSaving, savedAddressId } = draft;
+  const isChanged = draft.isChanged && !isGone;
   return useLeaveForm({ isChanged, isSaved: savedAddressId !== undefined, isSaving }, () => {
     if (host === 'map') {
       if (savedAddressId) dispatch(changeMapModuleSelectedAddressId(savedAddressId));
