@@ -73,19 +73,21 @@ test.each([
 });
 
 test('feedback counts as sent only once the webhook has taken it', async () => {
-  const { dispatch, read } = setUp();
+  const { dispatch, pass, read } = setUp();
+  pass(2 * HOUR, TWO_WEEKS);
   const info = jest.spyOn(logger, 'info');
   const fetch = jest.spyOn(globalThis, 'fetch');
   const send = async (status: number) => {
     fetch.mockResolvedValue(createResponse({ status }));
     dispatch(sendRateUsFeedback(1, 'Too slow'));
+    expect(read(selectRateUsBannerVisible)).toBe(false);
     await jest.advanceTimersByTimeAsync(0);
   };
 
   await send(503);
   expect(read(selectToast).level).toBe('error');
   expect(read(selectUnsentFeedback)).toBe('Too slow');
-  expect(read(selectRateUsBannerState)).toBe('init');
+  expect(read(selectRateUsBannerVisible)).toBe(true);
 
   await send(200);
   expect(read(selectRateUsBannerState)).toBe('done');

@@ -10,6 +10,7 @@ import { selectAuthLastLoginUser, selectUserStorageKey } from '@/server/state/au
 import { selectAppUsageTimeMs } from '@/sync/state/appUsage';
 import { createFeedbackCard } from '../model/feedbackCard';
 import {
+  changeIsSendingFeedback,
   changeUnsentFeedback,
   handlePositiveUserRating,
   sendRateUsFeedback,
@@ -32,6 +33,7 @@ function* handlePositiveUserRatingSaga() {
 }
 
 function* rateUsFeedbackSaga({ comment, rating }: ActionOf<typeof sendRateUsFeedback>) {
+  yield* put(changeIsSendingFeedback(true));
   yield* put(toggleRateUsFeedbackVisibility(false));
   const sender = yield* select(selectUserStorageKey);
   const payload = createFeedbackCard({
@@ -52,6 +54,8 @@ function* rateUsFeedbackSaga({ comment, rating }: ActionOf<typeof sendRateUsFeed
     if (sender !== (yield* select(selectUserStorageKey))) return;
     yield* put(changeUnsentFeedback(comment));
     yield* put(showToast('cvl_an_error_occurred'));
+  } finally {
+    yield* put(changeIsSendingFeedback(false));
   }
 }
 

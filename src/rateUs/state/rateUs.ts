@@ -18,6 +18,7 @@ interface RateUsData {
   readonly confirmLaterVisible: boolean;
   readonly dialogVisible: boolean;
   readonly feedbackVisible: boolean;
+  readonly isSendingFeedback: boolean;
   readonly lastChangeAppUsageTimeMs: number;
   readonly lastChangeTimestampMs: number;
   /** Feedback that could not be sent. The form opens with it next time. */
@@ -32,12 +33,16 @@ const rateUs = createModuleState<RateUsData>({
     confirmLaterVisible: false,
     dialogVisible: false,
     feedbackVisible: false,
+    isSendingFeedback: false,
     lastChangeAppUsageTimeMs: 0,
     lastChangeTimestampMs: Date.now(),
     unsentFeedback: '',
   },
   // The slice outlives a sign-out; what one user typed must not.
-  cache: { scope: 'device', toStored: ({ data }) => ({ data: omit(data, 'unsentFeedback') }) },
+  cache: {
+    scope: 'device',
+    toStored: ({ data }) => ({ data: omit(data, 'isSendingFeedback', 'unsentFeedback') }),
+  },
 });
 
 export const rateUsSlice = rateUs.slice;
@@ -77,12 +82,14 @@ export const toggleRateUsFeedbackVisibility = rateUs.createToggle(
   'feedbackVisible',
   'TOGGLE_RATE_US_FEEDBACK_VISIBILITY',
 );
+export const changeIsSendingFeedback = rateUs.createChange('isSendingFeedback');
 export const changeUnsentFeedback = rateUs.createChange('unsentFeedback');
 
 export const selectRateUsBannerState = rateUs.createSelect('bannerState');
 export const selectRateUsConfirmLaterVisible = rateUs.createSelect('confirmLaterVisible');
 export const selectRateUsDialogVisible = rateUs.createSelect('dialogVisible');
 export const selectRateUsFeedbackVisible = rateUs.createSelect('feedbackVisible');
+const selectIsSendingFeedback = rateUs.createSelect('isSendingFeedback');
 export const selectRateUsLastChangeTimestampMs = rateUs.createSelect('lastChangeTimestampMs');
 export const selectUnsentFeedback = rateUs.createSelect('unsentFeedback');
 
@@ -100,5 +107,6 @@ export const selectRateUsMenuVisible = (state: State): boolean =>
 
 export const selectRateUsBannerVisible = (state: State): boolean =>
   selectRateUsMenuVisible(state) &&
+  !selectIsSendingFeedback(state) &&
   selectRateUsAppUsageSinceLastRequestMs(state) > RATE_US_EVALUATION_PERIOD_MS &&
   getRemainingMinEvaluationPeriodMs(selectRateUsLastChangeTimestampMs(state)) === 0;
