@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -16,6 +16,9 @@ interface PushNotificationWizardStepProps {
   subline: string;
 }
 
+/** In a lower window, such as a phone's in landscape, the illustration goes beside the text. */
+const MIN_STACKED_HEIGHT = 480;
+
 const createStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
   const text = { color: theme.welcomeWizardStepTextColor, textAlign: 'center' } as const;
@@ -30,6 +33,9 @@ const createStyles = (theme: Theme) => {
       paddingHorizontal: 2 * gutter,
       width: '100%',
     },
+    sideBySide: { alignItems: 'center', flexDirection: 'row', maxWidth: 800 },
+    halfIllustration: { alignSelf: 'stretch', flex: 1 },
+    halfPanel: { flex: 2 },
     // Gets the height that the texts leave, so that the two never overlap.
     illustration: { flexGrow: 1, maxHeight: 320, minHeight: 100 },
     panel: {
@@ -62,12 +68,16 @@ export function PushNotificationWizardStep({
   subline,
 }: PushNotificationWizardStepProps) {
   const styles = useStyles(createStyles);
+  const isLow = useWindowDimensions().height < MIN_STACKED_HEIGHT;
   return (
-    <ScrollView bounces={false} contentContainerStyle={styles.content}>
-      <View aria-hidden style={styles.illustration}>
+    <ScrollView
+      bounces={false}
+      contentContainerStyle={[styles.content, isLow && styles.sideBySide]}
+    >
+      <View aria-hidden style={[styles.illustration, isLow && styles.halfIllustration]}>
         <View style={StyleSheet.absoluteFill}>{illustration}</View>
       </View>
-      <View style={styles.panel}>
+      <View style={[styles.panel, isLow && styles.halfPanel]}>
         <Text accessibilityRole="header" style={styles.headline}>
           {headline}
         </Text>
