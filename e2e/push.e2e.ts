@@ -32,11 +32,16 @@ test('topics are chosen in the guide and the settings, and limited to vehicles',
   await getSwitch(page, 'Allow push notifications').click();
 
   await page.getByTestId('show-welcome-wizard-link').click();
+  await expect(page.getByTestId('styled-wizard')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('styled-wizard')).toBeHidden();
+  await page.getByTestId('show-welcome-wizard-link').click();
   await expect(page.getByText(/notifications? a day/).first()).toBeVisible();
   await page.getByTestId('styled-wizard-next-button').click();
   await getSwitch(page, 'Notify me about areas').click();
   await page.setViewportSize({ width: 844, height: 390 });
   await expect(page.getByRole('heading', { name: 'Areas' })).toBeInViewport();
+  await expect(getSwitch(page, 'Notify me about areas')).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 390, height: 844 });
   await page.getByTestId('styled-wizard-dot-button-6').click();
   await page.getByRole('button', { name: 'Done' }).click();

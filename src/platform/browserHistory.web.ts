@@ -23,3 +23,18 @@ export function skipStaleEntries(changesNothing: (from: string, to: string) => b
   };
   window.addEventListener('popstate', skip, true);
 }
+
+/**
+ * Calls `onBack` the next time the user presses the browser's back button, and stays on the page. For
+ * an overlay that covers every screen. Returns an unsubscribe function.
+ */
+export function interceptBrowserBack(onBack: () => void): () => void {
+  const intercept = (event: PopStateEvent) => {
+    event.stopImmediatePropagation();
+    window.removeEventListener('popstate', intercept, true);
+    window.history.forward();
+    onBack();
+  };
+  window.addEventListener('popstate', intercept, true);
+  return () => window.removeEventListener('popstate', intercept, true);
+}

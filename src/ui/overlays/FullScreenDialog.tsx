@@ -1,18 +1,20 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { useIntl } from '@/intl/model/useIntl';
+import { interceptBrowserBack } from '@/platform/browserHistory';
 import { COLORS } from '@/theme/colors';
 import { useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
+import { useLatest } from '@/ui/base/useLatest';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { CrossIcon } from '@/ui/icons/CrossIcon';
 import { ModalWindow } from './ModalWindow';
 
 interface FullScreenDialogProps {
   children: ReactNode;
-  /** Called by the close button, the system back button and Escape. */
+  /** Called by the close button, the back button of the system or the browser, and Escape. */
   onClose: () => void;
   testId: string;
   /** Rendered on top, because the dialog hides everything outside it. */
@@ -24,6 +26,8 @@ export function FullScreenDialog({ children, onClose, testId, toast }: FullScree
   const theme = useTheme();
   const { translate } = useIntl();
   const backgroundColor = theme.styledWizardBackgroundColor;
+  const latest = useLatest(onClose);
+  useEffect(() => interceptBrowserBack(() => latest.current()), [latest]);
   return (
     <ModalWindow onRequestClose={onClose}>
       <StatusBar barStyle={backgroundColor === COLORS.WHITE ? 'dark-content' : 'light-content'} />
