@@ -12,7 +12,7 @@ import {
   startAddressEdit,
   toggleAddressEditGroup,
 } from '../state/addressEdit';
-import { addressesResource } from '../state/addresses';
+import { addressesResource, selectAddressesData } from '../state/addresses';
 import { addressGroupAddressesResource } from '../state/addressGroupAddresses';
 import { addressEditSaga } from './addressEdit';
 
@@ -93,6 +93,16 @@ test.each([
   expect(getError()).toBe(translate(key, { number: '7' }));
   expect(getDraft()).toMatchObject({ data: { number: '7' }, isSaving: false });
   expect(writes).toHaveLength(1);
+});
+
+test('a save to an address that another user has deleted removes it here too', async () => {
+  respond.mockImplementation((request) =>
+    createResponse(request.startsWith('PUT') ? { status: 404 } : { body: [] }),
+  );
+  edit('a', { fax: '456' });
+  await save();
+  expect(getError()).not.toBe('');
+  expect(selectAddressesData(store.getState())).toEqual({});
 });
 
 test.each([

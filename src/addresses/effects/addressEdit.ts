@@ -6,7 +6,12 @@ import type { State } from '@/core/types';
 import { translate } from '@/intl/model/translate';
 import { selectIntlUseMetricSystem } from '@/intl/state/intl';
 import type { Outcome } from '@/server/effects/createSagas';
-import { isCustomError, mayHaveBeenProcessed, SessionEndedError } from '@/server/model/errors';
+import {
+  isCustomError,
+  mayHaveBeenProcessed,
+  NotFoundError,
+  SessionEndedError,
+} from '@/server/model/errors';
 import { getDistanceBetweenPositions, isValidPosition } from '@/vocabulary/positions';
 import { getAddressAddressId } from '../model/addresses';
 import { type AddressEditData, filterAddressPayload } from '../model/addressForm';
@@ -41,7 +46,10 @@ const getStatus = (error: unknown) => (isCustomError(error) ? error.responseStat
 function* reportFailureSaga(error: unknown, message = translate('cvl_an_error_occurred')) {
   if (error instanceof SessionEndedError) return;
   yield* put(showErrorDialog(message));
-  if (mayHaveBeenProcessed(error)) yield* put(refreshAddresses());
+  // After a 404, the form learns that the address is gone.
+  if (mayHaveBeenProcessed(error) || error instanceof NotFoundError) {
+    yield* put(refreshAddresses());
+  }
 }
 
 /** The stored addresses that a create request with this data could have produced. */
