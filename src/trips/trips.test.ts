@@ -135,8 +135,8 @@ test('without the permission to view trips, no track is taken for the drive', as
 });
 
 test('only business trips count towards the mileage', () => {
-  const [business, privateTrip] = [BUSINESS, PRIVATE].map((each) => ({ ...each, distance: 1000 }));
-  expect(getBusinessMileage([business, privateTrip])).toBe(1000);
+  const trips = [BUSINESS, PRIVATE].map((each) => ({ ...each, distance: 1000 }));
+  expect(getBusinessMileage(trips)).toBe(1000);
 });
 
 test('a trip that arrives live replaces the drive in progress', async () => {
