@@ -9,6 +9,7 @@ import {
   type Records,
   type ResourceState,
   STATE_FETCH_STATES,
+  withoutEmptyResponse,
 } from './resourceState';
 
 export interface ResponseToMap {
@@ -112,7 +113,8 @@ export function createReducer<Data = Records<unknown>>({
   });
 
   function start(state: Slice, action: RequestOptions, fetchState: FetchState): Slice {
-    const started = { ...state, failedRequestKey: undefined, fetchState };
+    const known = fetchState === STATE_FETCH_STATES.FETCHING ? withoutEmptyResponse(state) : state;
+    const started = { ...known, failedRequestKey: undefined, fetchState };
     if (!parameterized) return started;
     const request = pickRequestOptions(action);
     if (!isEmpty(request)) return { ...started, lastRequest: request };
@@ -166,11 +168,16 @@ export function createReducer<Data = Records<unknown>>({
       return { ...resolve(state), data, etag: null };
     }
     if (actions.notModifiedAction.match(action)) {
-      return { ...state, fetchState: STATE_FETCH_STATES.NOT_MODIFIED };
-    }
-    if (actions.errorAction.match(action)) {
       return {
         ...state,
+        failedRequestKey: undefined,
+        fetchState: STATE_FETCH_STATES.NOT_MODIFIED,
+      };
+    }
+    if (actions.errorAction.match(action)) {
+      // A failed write has no request key.
+      return {
+        ...(action.requestKey === undefined ? state : withoutEmptyResponse(state)),
         failedRequestKey: action.requestKey ?? state.failedRequestKey,
         fetchState: STATE_FETCH_STATES.REJECTED,
         isInitialState: false,

@@ -1,3 +1,4 @@
+import { isEmpty } from '../records';
 import type { ValueOf } from '../types';
 import type { RequestOptions } from './actions';
 
@@ -50,10 +51,12 @@ export const INITIAL_STATE: ResourceState<Records<never>> = {
 export const isInFlight = ({ fetchState }: ResourceState<unknown>): boolean =>
   fetchState === STATE_FETCH_STATES.FETCHING || fetchState === STATE_FETCH_STATES.REFRESHING;
 
+/** Records stay on screen until they are replaced, but "nothing found" ends with the next request. */
+export const withoutEmptyResponse = <Slice extends ResourceState<unknown>>(slice: Slice): Slice =>
+  isEmpty(slice.data) ? { ...slice, requestKey: undefined } : slice;
+
 /** The `toStored` of a resource's cache: what describes a request in flight is not persisted. */
-export const withoutRequestState = <Slice extends ResourceState<unknown>>({
-  failedRequestKey: _failedRequestKey,
-  fetchState: _fetchState,
-  lastRequest: _lastRequest,
-  ...stored
-}: Slice) => stored;
+export function withoutRequestState<Slice extends ResourceState<unknown>>(slice: Slice) {
+  const { failedRequestKey, fetchState, lastRequest, ...stored } = withoutEmptyResponse(slice);
+  return stored;
+}

@@ -48,7 +48,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('requests the last days, conditionally once it has the list', async () => {
-  respond({ body: [], headers: { etag: '"1"' } });
+  respond({ body: [{ textMessageId: 'm' }], headers: { etag: '"1"' } });
   store.dispatch(requestTextMessages());
   await settle();
   store.dispatch(requestTextMessages());

@@ -54,7 +54,8 @@ function createStore(...actions: AnyAction[]) {
     { name: 'Scania', number: '13', objectId: 'b' },
     { name: 'Iveco', number: '11', objectId: 'c' },
   ];
-  for (const action of [objectsResource.receive(objects), ...actions]) store.dispatch(action);
+  for (const action of [objectsResource.receive(objects, null, null, 'all'), ...actions])
+    store.dispatch(action);
   return store;
 }
 
@@ -106,12 +107,13 @@ test('a poll replaces only the rows that have news', () => {
   expect(poll(read.slice(2)).map(({ objectId }) => objectId)).toEqual(['b', 'c']);
 });
 
-test('a failed first request does not read as "no messages"', () => {
-  const store = createStore(textMessagesResource.error());
+test('a failed request does not read as "no messages"', () => {
+  const store = createStore(textMessagesResource.error('recent'));
   expect(selectConversationsLoadStatus(store.getState())).toBe('failed');
   store.dispatch(receive([]));
-  store.dispatch(textMessagesResource.error());
   expect(selectConversationsLoadStatus(store.getState())).toBe('loaded');
+  store.dispatch(textMessagesResource.error('recent'));
+  expect(selectConversationsLoadStatus(store.getState())).toBe('failed');
 });
 
 test('drafts are cached, requests in progress are not', () => {

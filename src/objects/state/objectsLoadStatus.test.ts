@@ -4,7 +4,7 @@ import { objectsResource, refreshObjects, requestObjects } from './objects';
 import { selectObjectsLoadStatus } from './objectsLoadStatus';
 
 const { errorAction, patchAction, receiveAction } = createActions({ resourceName: 'objects' });
-const fail = errorAction();
+const fail = errorAction('all');
 const receive = (objects: object[]) => receiveAction(objects, undefined, undefined, 'all');
 const moveUnknown = patchAction({ objects: { van: { speed: 50 } } });
 
@@ -15,7 +15,8 @@ test.each<[string, AnyAction[], string]>([
   ['when vehicles move after a failure', [requestObjects(), fail, moveUnknown], 'failed'],
   ['while fetching again', [requestObjects(), fail, refreshObjects()], 'loading'],
   ['for an empty account', [requestObjects(), receive([])], 'loaded'],
-  ['for an empty account, when a request fails', [receive([]), refreshObjects(), fail], 'loaded'],
+  ['for an empty account, when a request fails', [receive([]), refreshObjects(), fail], 'failed'],
+  ['for an empty account, when a write fails', [receive([]), errorAction()], 'loaded'],
   ['with a vehicle, when a request fails', [receive([{ objectId: 'van' }]), fail], 'loaded'],
 ])('the load status %s', (_, actions, expected) => {
   const objects = actions.reduce<typeof objectsResource.initialState | undefined>(

@@ -51,6 +51,12 @@ test('each object has a status of its own', async () => {
   await respond(2, { status: 404 });
   expect(['tractor', 'trailer', 'car'].map(getStatus)).toEqual(['loaded', 'failed', 'loaded']);
   expect(['tractor', 'trailer', 'car'].map(getAxles)).toEqual([2, undefined, undefined]);
+
+  await request('tractor', 'car');
+  expect(['tractor', 'car'].map(getStatus)).toEqual(['loaded', 'loading']);
+  await respond(5, { status: 403 });
+  await respond(6, { status: 403 });
+  expect(['tractor', 'car'].map(getStatus)).toEqual(['loaded', 'failed']);
 });
 
 test('a slow response does not replace a newer one', async () => {

@@ -1,7 +1,7 @@
 import type { GenericSchema } from 'valibot';
 import { defineAction } from '@/core/defineAction';
 import { defineSlice, type Slice } from '@/core/defineSlice';
-import { isRecord } from '@/core/records';
+import { isEmpty, isRecord, omit } from '@/core/records';
 import { createActionTypes, type RequestOptions } from '@/core/resource/actions';
 import type { LoadStatus } from '@/core/resource/loadStatus';
 import type { Records } from '@/core/resource/resourceState';
@@ -49,6 +49,10 @@ export interface ObjectResource<Data>
   readonly createSelectStatus: (objectId: string) => (state: State) => LoadStatus;
 }
 
+/** Data stays on screen until it is replaced, but "nothing found" ends with the next request. */
+const withoutEmpty = <Entry>(data: Records<Entry>, objectId: string): Records<Entry> =>
+  Object.hasOwn(data, objectId) && isEmpty(data[objectId]) ? omit(data, objectId) : data;
+
 export const isObjectResource = (slice: Slice): slice is ObjectResource<unknown> =>
   'kind' in slice && slice.kind === 'objectResource';
 
@@ -71,6 +75,7 @@ export function createObjectResource<Schema extends GenericSchema, Kind extends 
     handlers: (on) => [
       on(actions.request, (state, { objectId }) => ({
         ...state,
+        data: withoutEmpty(state.data, objectId),
         failures: { ...state.failures, [objectId]: false },
       })),
       on(actions.receive, (state, { body, lastFetched, objectId }) => ({
@@ -80,6 +85,7 @@ export function createObjectResource<Schema extends GenericSchema, Kind extends 
       })),
       on(actions.error, (state, { objectId }) => ({
         ...state,
+        data: withoutEmpty(state.data, objectId),
         failures: { ...state.failures, [objectId]: true },
       })),
     ],

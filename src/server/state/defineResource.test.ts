@@ -57,6 +57,10 @@ test('a result has data only for its own request key, and a failure is not an em
   expect(selectTruck(retried.whilePending).status).toBe('loading');
   expect(selectTruck(retried.state)).toEqual({ data: [], status: 'loaded' });
   expect(selectVan(retried.state)).toEqual({ data: [], status: 'loading' });
+
+  const repeated = await send(trace.request(truck), { status: 404 });
+  expect(selectTruck(repeated.whilePending).status).toBe('loading');
+  expect(selectTruck(repeated.state).status).toBe('failed');
 });
 
 test('a failure is still reported while a poll retries', async () => {

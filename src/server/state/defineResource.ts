@@ -9,7 +9,7 @@ import {
   type ResourceActions,
 } from '@/core/resource/actions';
 import { createReducer } from '@/core/resource/createReducer';
-import type { LoadStatus } from '@/core/resource/loadStatus';
+import { getLoadStatus, type LoadStatus } from '@/core/resource/loadStatus';
 import {
   INITIAL_STATE,
   type Records,
@@ -104,7 +104,7 @@ interface StoreOptions<Item, Value, Extra> {
 export interface Result<Data> {
   /** Empty unless `status` is `loaded`. */
   readonly data: Data;
-  /** Stays `loaded` during a refresh and after a failed one. */
+  /** Stays `loaded` during a refresh and after a failed one, unless `data` is empty. */
   readonly status: LoadStatus;
 }
 
@@ -155,11 +155,6 @@ export function resolveRequest(
     request.query ?? (typeof defaultQuery === 'function' ? defaultQuery(state) : defaultQuery);
   const { routeSuffix } = request;
   return { query, requestKey: getRequestKey({ ...request, query }), routeSuffix };
-}
-
-function getStatus(slice: ResourceState<unknown>, requestKey: string): LoadStatus {
-  if (slice.requestKey === requestKey) return 'loaded';
-  return slice.failedRequestKey === requestKey ? 'failed' : 'loading';
 }
 
 const IS_STORED_DATA: Record<Shape, (data: unknown) => boolean> = {
@@ -228,7 +223,7 @@ export function defineResource<
     let last: Result<Data> | undefined;
     return (state: State): Result<Data> => {
       const stored = slice.select(state);
-      const status = getStatus(stored, resolveRequest(options, request, state).requestKey);
+      const status = getLoadStatus(stored, resolveRequest(options, request, state).requestKey);
       const { data } = status === 'loaded' ? stored : initialState;
       if (last?.status !== status || last.data !== data) last = { data, status };
       return last;
@@ -255,7 +250,7 @@ export function defineResource<
     selectIsInitialState: selectors.selectorForResourceIsInitialState,
     selectIsKnown: selectors.selectorForResourceIsKnown,
     selectStatus: (state) =>
-      getStatus(slice.select(state), resolveRequest(options, {}, state).requestKey),
+      getLoadStatus(slice.select(state), resolveRequest(options, {}, state).requestKey),
     createSelectResult,
   };
 }
