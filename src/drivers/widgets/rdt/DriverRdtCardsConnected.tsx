@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { selectRdtEnabled } from '@/account/state/permissions';
-import { getLoadStatus } from '@/core/resource/loadStatus';
 import type { State } from '@/core/types';
 import { LoadFailure } from '@/ui/layout/LoadFailure';
 import { rdtResource, requestRdt } from '../../state/rdt';
@@ -19,22 +18,27 @@ interface DriverRdtCardsProps {
   showOutlook?: boolean;
 }
 
+/** Even if there are cached times, because those may be days old. */
 const selectHasFailed = (state: State): boolean =>
-  selectRdtEnabled(state) && getLoadStatus(rdtResource.select(state)) === 'failed';
+  selectRdtEnabled(state) && rdtResource.select(state).failedRequestKey !== undefined;
 
 export function DriverRdtCardsConnected({ driverId, showOutlook = false }: DriverRdtCardsProps) {
   const dispatch = useDispatch();
   const workState = useDriver(driverId)?.workState;
   const rdt = useDriverRdt(driverId);
   const hasFailed = useSelector(selectHasFailed);
-  if (!rdt) return hasFailed && <LoadFailure onRetry={() => dispatch(requestRdt())} />;
   return (
     <>
-      <DriverRdtTodayCard rdt={rdt} workState={workState} />
-      <DriverRdtCurrentWeekCard rdt={rdt} workState={workState} />
-      {showOutlook && <DriverRdtNextWeekCard rdt={rdt} workState={workState} />}
-      {showOutlook && <DriverRdtCompensationCard rdt={rdt} />}
-      <DriverRdtInfringementsCard rdt={rdt} workState={workState} />
+      {hasFailed && <LoadFailure onRetry={() => dispatch(requestRdt())} />}
+      {rdt && (
+        <>
+          <DriverRdtTodayCard rdt={rdt} workState={workState} />
+          <DriverRdtCurrentWeekCard rdt={rdt} workState={workState} />
+          {showOutlook && <DriverRdtNextWeekCard rdt={rdt} workState={workState} />}
+          {showOutlook && <DriverRdtCompensationCard rdt={rdt} />}
+          <DriverRdtInfringementsCard rdt={rdt} workState={workState} />
+        </>
+      )}
     </>
   );
 }
