@@ -5,6 +5,7 @@ import { SettingsContent } from '@/settings/widgets/SettingsContent';
 import { selectCategories } from '../state/categories';
 import { selectIsPushNotificationsAccepted } from '../state/pushNotificationSettings';
 import { selectIsPushAvailable } from '../state/pushNotificationStatus';
+import { selectHaveSubscriptionsFailed } from '../state/pushNotificationSubscriptions';
 import { CategoryRowConnected } from '../widgets/CategoryRowConnected';
 import { PushAcceptCardConnected } from '../widgets/PushAcceptCardConnected';
 import { PushProblemCardConnected } from '../widgets/PushProblemCardConnected';
@@ -14,19 +15,22 @@ export default function PushSettings() {
   const categories = useSelector(selectCategories);
   const isAccepted = useSelector(selectIsPushNotificationsAccepted);
   const isAvailable = useSelector(selectIsPushAvailable);
+  const hasFailed = useSelector(selectHaveSubscriptionsFailed);
   return (
     <SettingsContent title={translate('cvl_settings_push_notifications_title')}>
       <PushProblemCardConnected />
       <PushAcceptCardConnected />
-      <Navigation>
-        {categories.map((category) => (
-          <CategoryRowConnected
-            category={category}
-            disabled={!isAccepted || !isAvailable}
-            key={category.id}
-          />
-        ))}
-      </Navigation>
+      {!hasFailed && (
+        <Navigation>
+          {categories.map((category) => (
+            <CategoryRowConnected
+              category={category}
+              disabled={!isAccepted || !isAvailable}
+              key={category.id}
+            />
+          ))}
+        </Navigation>
+      )}
     </SettingsContent>
   );
 }

@@ -43,8 +43,9 @@ export const limitTopic = defineAction(
 );
 
 const selectResult = createSelectResult();
+/** The switches would all read as off. */
 export const selectHaveSubscriptionsFailed = (state: State) =>
-  selectResult(state).status === 'failed';
+  selectIsPushNotificationsAccepted(state) && selectResult(state).status === 'failed';
 
 /** This app's records for a topic. The service allows duplicates, and each of them delivers. */
 export const selectSubscriptions = createSelector(
