@@ -12,12 +12,12 @@ export default function AddressesEditCountryCode() {
       <PickList
         getId={({ isoCode }) => isoCode}
         getText={({ name }) => name}
-        hasFailed={useSelector(selectCountriesStatus) === 'failed'}
         items={useSelector(selectCountriesSorted)}
         noDataIcon={SearchIcon}
         noDataStringCode="cvl_no_countries_available"
         onPick={(countryCode) => change({ countryCode })}
         selectedIds={[values.countryCode ?? '']}
+        status={useSelector(selectCountriesStatus)}
         testId="country-list-item"
       />
     </AddressEditSubScreen>

@@ -11,10 +11,11 @@ import { useLatest } from '@/ui/base/useLatest';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
-import { refreshAddresses, selectAddressesStatus } from '../state/addresses';
+import { refreshAddresses } from '../state/addresses';
 import {
   changeAddressSmartFilterSearchTerm,
   prepareAddressesSearch,
+  selectAddressesListStatus,
   selectAddressesSmartFilterAddressCount,
   selectAddressesSmartFilterSearchTerm,
   selectAddressesSmartFilterShowFilterActive,
@@ -27,7 +28,7 @@ import { AddressesListConnected } from '../widgets/list/AddressesListConnected';
 function AddressesHeaderConnected() {
   const { translate } = useIntl();
   const counter = useSelector(selectAddressesSmartFilterAddressCount);
-  const isCounted = useSelector(selectAddressesStatus) === 'loaded';
+  const isCounted = useSelector(selectAddressesListStatus) === 'loaded';
   return (
     <Header
       counter={isCounted ? counter : undefined}

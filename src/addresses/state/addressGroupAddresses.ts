@@ -17,5 +17,4 @@ export const {
   request: requestAddressGroupAddresses,
   refresh: refreshAddressGroupAddresses,
   selectData: selectAddressGroupAddressesData,
-  selectIsKnown: selectAddressGroupAddressesAreKnown,
 } = addressGroupAddressesResource;

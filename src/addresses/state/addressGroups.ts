@@ -17,5 +17,4 @@ export const {
   request: requestAddressGroups,
   refresh: refreshAddressGroups,
   selectData: _selectAddressGroupsData,
-  selectStatus: selectAddressGroupsStatus,
 } = addressGroupsResource;

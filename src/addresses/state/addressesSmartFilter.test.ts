@@ -30,12 +30,11 @@ function getIds(actions: readonly { type: string }[], controlFlags = ['viewAddre
   ]);
   store.dispatch(controlFlagsResource.receive({ controlFlags }));
   store.dispatch(addressesResource.receive(ADDRESSES));
-  store.dispatch(
-    addressGroupAddressesResource.receive([
-      { addressGroupAddressId: '1', addressGroupId: 'g', addressId: 'old' },
-      { addressGroupAddressId: '2', addressGroupId: 'h', addressId: 'red' },
-    ]),
-  );
+  const memberships = [
+    { addressGroupAddressId: '1', addressGroupId: 'g', addressId: 'old' },
+    { addressGroupAddressId: '2', addressGroupId: 'h', addressId: 'red' },
+  ];
+  store.dispatch(addressGroupAddressesResource.receive(memberships, null, null, 'all'));
   for (const action of actions) store.dispatch(inModule('addresses', action));
   const navigation = { data: { moduleName: 'addresses' } };
   return selectAddressesListIds({ ...store.getState(), navigation }).join(' ');

@@ -1,12 +1,14 @@
 import { createSelector } from 'reselect';
 import { selectHasViewAddressGroupControlFlag } from '@/account/state/permissions';
-import { getCounter } from '@/core/lists';
+import { getCounter, insertArrayIf } from '@/core/lists';
+import { selectJoinedStatus } from '@/core/resource/loadStatus';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
 import { filterAddressGroupBySearchTerm } from '../model/addressGroups';
 import { type AddressCriteria, createAddressFilter } from '../model/filterAddresses';
-import { selectAddressesListSorted } from './addresses';
+import { addressesResource, selectAddressesListSorted } from './addresses';
+import { addressGroupAddressesResource } from './addressGroupAddresses';
 import { createAddressSearch } from './addressSearch';
 import { selectAddressGroupIdsByAddressId, selectAddressGroupsDataList } from './groupedAddresses';
 
@@ -60,20 +62,34 @@ export const selectAddressesSmartFilterIsResetButtonActive = (state: State): boo
 export const selectAddressesSmartFilterShowFilterActive = (state: State): boolean =>
   !selectHasNoCriteria(state) || selectAddressesSmartFilterSearchTerm(state) !== '';
 
+const NO_GROUPS: readonly string[] = [];
+
+const selectGroupIds = (state: State) =>
+  selectHasViewAddressGroupControlFlag(state)
+    ? selectAddressesSmartFilterAddressGroupIds(state)
+    : NO_GROUPS;
+
+/** What the filter tests, besides the addresses themselves. */
+const selectFilterResources = (state: State) =>
+  insertArrayIf(selectGroupIds(state).length > 0, addressGroupAddressesResource);
+
+/** The status of the filtered addresses. */
+export const selectAddressesListStatus = (state: State) =>
+  selectJoinedStatus(state, [addressesResource, ...selectFilterResources(state)]);
+
 /** The current module's filter as a predicate, without the search. */
 export const selectAddressFilter = createSelector(
   [
-    selectAddressesSmartFilterAddressGroupIds,
+    selectGroupIds,
     selectAddressesSmartFilterColors,
     selectAddressesSmartFilterVisibleOnMap,
     selectAddressGroupIdsByAddressId,
-    selectHasViewAddressGroupControlFlag,
+    (state: State) => selectJoinedStatus(state, selectFilterResources(state)) === 'loaded',
   ],
-  (groupIds, colors, visibleOnMap, groupIdsByAddressId, canViewGroups) =>
-    createAddressFilter(
-      { addressGroupIds: canViewGroups ? groupIds : [], colors, visibleOnMap },
-      groupIdsByAddressId,
-    ),
+  (addressGroupIds, colors, visibleOnMap, groupIdsByAddressId, isLoaded) =>
+    isLoaded
+      ? createAddressFilter({ addressGroupIds, colors, visibleOnMap }, groupIdsByAddressId)
+      : () => false,
 );
 
 const search = createAddressSearch(selectAddressesListSorted);

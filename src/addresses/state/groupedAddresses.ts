@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { selectJoinedStatus } from '@/core/resource/loadStatus';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
@@ -7,14 +8,22 @@ import {
   compareAddressGroups,
   createUnassignedAddressGroup,
 } from '../model/addressGroups';
-import { selectAddressesData } from './addresses';
+import { addressesResource, selectAddressesData } from './addresses';
 import {
-  selectAddressGroupAddressesAreKnown,
+  addressGroupAddressesResource,
   selectAddressGroupAddressesData,
 } from './addressGroupAddresses';
-import { _selectAddressGroupsData } from './addressGroups';
+import { _selectAddressGroupsData, addressGroupsResource } from './addressGroups';
 
 const NONE: readonly string[] = [];
+
+/** The status of the groups and their members. */
+export const selectAddressGroupsLoadStatus = (state: State) =>
+  selectJoinedStatus(state, [
+    addressGroupsResource,
+    addressGroupAddressesResource,
+    addressesResource,
+  ]);
 
 export const selectAddressGroupIdsByAddressId = createSelector(
   [selectAddressGroupAddressesData],
@@ -54,16 +63,9 @@ export const selectAddressGroupsData = createSelector(
 );
 
 const selectUnassignedAddressGroup = createSelector(
-  [
-    selectAddressesData,
-    selectAddressGroupIdsByAddressId,
-    selectAddressGroupAddressesAreKnown,
-    selectIntlRevision,
-  ],
-  (addresses, groupIds, areKnown) =>
-    createUnassignedAddressGroup(
-      areKnown ? Object.keys(addresses).filter((id) => !groupIds[id]) : NONE,
-    ),
+  [selectAddressesData, selectAddressGroupIdsByAddressId, selectIntlRevision],
+  (addresses, groupIds) =>
+    createUnassignedAddressGroup(Object.keys(addresses).filter((id) => !groupIds[id])),
 );
 
 /** Sorted by name, followed by the pseudo group of ungrouped addresses. */

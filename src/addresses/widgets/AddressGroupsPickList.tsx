@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { PickList, type PickListState } from '@/ui/filters/PickList';
 import { AddressGroupsIcon } from '@/ui/icons/AddressGroupsIcon';
 import { type AddressGroupWithAddresses, formatAddressGroupName } from '../model/addressGroups';
-import { selectAddressGroupsStatus } from '../state/addressGroups';
+import { selectAddressGroupsLoadStatus } from '../state/groupedAddresses';
 
 interface AddressGroupsPickListProps
   extends Pick<PickListState, 'onChangeSearchTerm' | 'searchTerm'> {
@@ -17,16 +17,14 @@ const getText = (group: AddressGroupWithAddresses): string =>
 
 /** A group picker that shows each group's address count. */
 export function AddressGroupsPickList(props: AddressGroupsPickListProps) {
-  const status = useSelector(selectAddressGroupsStatus);
   return (
     <PickList
       {...props}
       getId={getId}
       getText={getText}
-      hasFailed={status === 'failed'}
-      isFetching={status === 'loading'}
       noDataIcon={AddressGroupsIcon}
       noDataStringCode="cvl_no_groups_available"
+      status={useSelector(selectAddressGroupsLoadStatus)}
       testId="address-groups-list-item"
     />
   );

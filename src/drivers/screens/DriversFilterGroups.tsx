@@ -1,11 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getCounter } from '@/core/lists';
-import { getLoadStatus } from '@/core/resource/loadStatus';
-import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { PickList } from '@/ui/filters/PickList';
 import { DriversGroupIcon } from '@/ui/icons/DriversGroupIcon';
-import { driverGroupsResource } from '../state/driverGroups';
 import {
   changeDriverGroupIds,
   changeDriverGroupSearchTerm,
@@ -14,6 +11,7 @@ import {
 } from '../state/driversSmartFilter';
 import {
   selectDriverGroupsDataList,
+  selectDriverGroupsLoadStatus,
   selectDriversSmartFilterDriverGroups,
 } from '../state/groupedDrivers';
 import { DriversFilterScreen } from '../widgets/filter/DriversFilterScreen';
@@ -23,9 +21,6 @@ export default function DriversFilterGroups() {
   const dispatch = useDispatch();
   const allGroups = useSelector(selectDriverGroupsDataList);
   const groups = useSelector(selectDriversSmartFilterDriverGroups);
-  const loadStatus = useSelector((state: State) =>
-    getLoadStatus(driverGroupsResource.select(state)),
-  );
   return (
     <DriversFilterScreen
       counter={getCounter(groups.length, allGroups.length)}
@@ -34,8 +29,6 @@ export default function DriversFilterGroups() {
       <PickList
         getId={({ driverGroupId }) => driverGroupId}
         getText={({ driverCount, name }) => `${name} (${driverCount})`.trimStart()}
-        hasFailed={loadStatus === 'failed'}
-        isFetching={loadStatus === 'loading'}
         items={groups}
         noDataIcon={DriversGroupIcon}
         noDataStringCode="cvl_no_groups_available"
@@ -43,6 +36,7 @@ export default function DriversFilterGroups() {
         onPick={(driverGroupId) => dispatch(changeDriverGroupIds(driverGroupId))}
         searchTerm={useSelector(selectDriversSmartFilterDriverGroupSearchTerm)}
         selectedIds={useSelector(selectDriversSmartFilterDriverGroupIds)}
+        status={useSelector(selectDriverGroupsLoadStatus)}
         testId="driver-groups-list-item"
       />
     </DriversFilterScreen>

@@ -9,7 +9,11 @@ import { driverGroupDriversResource } from './driverGroupDrivers';
 import { driverGroupsResource } from './driverGroups';
 import { driverKpisResource } from './driverKpis';
 import { driversResource } from './drivers';
-import { selectDriversCounter, selectDriversModuleListSorted } from './driversList';
+import {
+  selectDriversCounter,
+  selectDriversListStatus,
+  selectDriversModuleListSorted,
+} from './driversList';
 import {
   changeDriverGroupIds,
   driversSmartFilterSlice,
@@ -27,7 +31,7 @@ const grant = (...controlFlags: string[]) => controlFlagsResource.receive({ cont
 const loaded = (action: AnyAction) => ({ ...action, requestKey: '' });
 
 const RESPONSES = [
-  grant('drivingTimes', 'driversTrimoScore'),
+  grant('drivingTimes', 'driversTrimoScore', 'viewDriver', 'viewDriverGroup'),
   objectsResource.receive([{ objectId: 'o', name: 'Truck 77' }]),
   driversResource.receive([
     { driverId: '4', active: true, name: 'Dora' },
@@ -144,6 +148,18 @@ test.each<[string, AnyAction[], string]>([
   ['no match on withdrawn driving times', [search('-30'), grant()], ''],
 ])('lists %s', (_, actions, ids) => {
   expect(selectDriversModuleListSorted(createStore(...actions).getState()).join('')).toBe(ids);
+});
+
+test.each([
+  [driverGroupDriversResource, changeDriverGroupIds(UNASSIGNED_DRIVER_GROUP_ID)],
+  [driverKpisResource, filter('sad')],
+  [rdtResource, filter('rdtInfringement')],
+])('a filter on unreadable data does not read as "no drivers": %#', (resource, choose) => {
+  const store = createStore(choose, loaded(resource.receive([])), resource.error(''));
+  expect(selectDriversModuleListSorted(store.getState())).toEqual([]);
+  expect(selectDriversListStatus(store.getState())).toBe('failed');
+  store.dispatch(grant());
+  expect(selectDriversListStatus(store.getState())).toBe('loaded');
 });
 
 test('follows changes of a vehicle and the clock while searching', () => {

@@ -1,13 +1,14 @@
 import { createSelector, createStructuredSelector } from 'reselect';
 import {
   selectHasDriversTrimoScoreControlFlag,
+  selectHasViewDriverGroupControlFlag,
   selectRdtEnabled,
 } from '@/account/state/permissions';
 import { createListFilter } from '@/core/listFilter';
 import { createListSearch } from '@/core/listSearch';
-import { getCounter } from '@/core/lists';
+import { getCounter, insertArrayIf } from '@/core/lists';
 import { arrange, createRanking } from '@/core/ranking';
-import { getLoadStatus } from '@/core/resource/loadStatus';
+import { getLoadStatus, selectJoinedStatus } from '@/core/resource/loadStatus';
 import { keepLast, keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectCurrentMinute } from '@/intl/state/clock';
@@ -21,7 +22,11 @@ import { createDriverFilter } from '../model/filterDrivers';
 import { createGetDriverSearchText } from '../model/searchDrivers';
 import { driverGroupDriversResource } from './driverGroupDrivers';
 import { driverGroupsResource, selectDriverGroupsData } from './driverGroups';
-import { selectDriverKpisData, selectDriverTrimoScoreThresholds } from './driverKpis';
+import {
+  driverKpisResource,
+  selectDriverKpisData,
+  selectDriverTrimoScoreThresholds,
+} from './driverKpis';
 import { driversResource, selectDriversDataValues } from './drivers';
 import {
   selectDriversSmartFilterDriverGroupIds,
@@ -30,7 +35,7 @@ import {
   selectDriversSmartFilterSelectedSorting,
 } from './driversSmartFilter';
 import { selectDriverGroupIdsByDriverId } from './groupedDrivers';
-import { selectRdtData } from './rdt';
+import { rdtResource, selectRdtData } from './rdt';
 
 // Vehicles move constantly but keep their labels, so a live change of the fleet stops here.
 const selectObjectLabels = createSelector(
@@ -46,6 +51,21 @@ const selectDriversModuleEnhancedDrivers = createSelector(
   keepSameList,
 );
 
+const selectGroupIds = (state: State) =>
+  selectHasViewDriverGroupControlFlag(state)
+    ? selectDriversSmartFilterDriverGroupIds(state)
+    : INITIAL_CHOICES.driverGroupIds;
+
+/** What the filter tests, besides the drivers themselves. */
+const selectFilterResources = createSelector(
+  [selectDriversSmartFilterFilters, selectGroupIds],
+  ({ happy, neutral, rdtInfringement, rdtViolation, sad }, groupIds) => [
+    ...insertArrayIf(groupIds.length > 0, driverGroupsResource, driverGroupDriversResource),
+    ...insertArrayIf(happy || neutral || sad, driverKpisResource),
+    ...insertArrayIf(rdtInfringement || rdtViolation, rdtResource),
+  ],
+);
+
 const selectFilter = createSelector(
   [
     createStructuredSelector({
@@ -53,19 +73,23 @@ const selectFilter = createSelector(
       groupIdsByDriverId: selectDriverGroupIdsByDriverId,
       groups: selectDriverGroupsData,
       hasTrimoScore: selectHasDriversTrimoScoreControlFlag,
-      // Ignore selected groups until they have loaded, or the list would be empty.
-      selectedGroupIds: (state: State) =>
-        driverGroupsResource.selectIsKnown(state) && driverGroupDriversResource.selectIsKnown(state)
-          ? selectDriversSmartFilterDriverGroupIds(state)
-          : INITIAL_CHOICES.driverGroupIds,
+      selectedGroupIds: selectGroupIds,
       thresholds: selectDriverTrimoScoreThresholds,
     }),
   ],
   createDriverFilter,
 );
 
+const NOTHING = { test: () => false };
+
 const selectChosenDrivers = createSelector(
-  [selectDriversModuleEnhancedDrivers, selectFilter],
+  [
+    selectDriversModuleEnhancedDrivers,
+    (state: State) =>
+      selectJoinedStatus(state, selectFilterResources(state)) === 'loaded'
+        ? selectFilter(state)
+        : NOTHING,
+  ],
   createListFilter<EnhancedDriver>(),
 );
 
@@ -100,8 +124,12 @@ export const selectDriversModuleListSorted = createSelector(
 export const selectDriversLoadStatus = (state: State) =>
   getLoadStatus(driversResource.select(state));
 
-/** "3/12", or `undefined` until the drivers have loaded. */
+/** The status of the filtered drivers. */
+export const selectDriversListStatus = (state: State) =>
+  selectJoinedStatus(state, [driversResource, ...selectFilterResources(state)]);
+
+/** "3/12", or `undefined` until the list has loaded. */
 export const selectDriversCounter = (state: State): string | undefined =>
-  selectDriversLoadStatus(state) === 'loaded'
+  selectDriversListStatus(state) === 'loaded'
     ? getCounter(selectDriversModuleListSorted(state).length, selectDriversDataValues(state).length)
     : undefined;

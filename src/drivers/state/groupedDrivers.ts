@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import { compareStrings } from '@/core/comparators';
 import { keepEqual } from '@/core/keepEqual';
+import { selectJoinedStatus } from '@/core/resource/loadStatus';
 import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
@@ -11,9 +12,13 @@ import {
   getDriverGroupsList,
 } from '../model/driverGroups';
 import { driverGroupDriversResource, selectDriverGroupDriversData } from './driverGroupDrivers';
-import { selectDriverGroupsData } from './driverGroups';
-import { selectDriversDataValues } from './drivers';
+import { driverGroupsResource, selectDriverGroupsData } from './driverGroups';
+import { driversResource, selectDriversDataValues } from './drivers';
 import { selectDriversSmartFilterDriverGroupSearchTerm } from './driversSmartFilter';
+
+/** The status of the groups and their members. */
+export const selectDriverGroupsLoadStatus = (state: State) =>
+  selectJoinedStatus(state, [driverGroupsResource, driverGroupDriversResource, driversResource]);
 
 export const selectDriverGroupIdsByDriverId = createSelector(
   [selectDriverGroupDriversData],
@@ -25,12 +30,9 @@ export const selectDriverGroupsDataList = createSelector(
     selectDriverGroupsData,
     selectDriverGroupIdsByDriverId,
     selectDriversDataValues,
-    driverGroupDriversResource.selectIsKnown,
     selectIntlRevision,
   ],
-  // Until the memberships have loaded, every driver would count as unassigned.
-  (groups, groupIds, drivers, areMembershipsKnown) =>
-    getDriverGroupsList(groups, groupIds, areMembershipsKnown ? drivers : []),
+  getDriverGroupsList,
   keepEqual,
 );
 

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { selectHasViewAddressControlFlag } from '@/account/state/permissions';
 import {
   type Address,
   getAddressAddressId,
@@ -6,7 +7,10 @@ import {
   getAddressVisible,
 } from '@/addresses/model/addresses';
 import { selectAddressesData } from '@/addresses/state/addresses';
-import { selectAddressFilter } from '@/addresses/state/addressesSmartFilter';
+import {
+  selectAddressesListStatus,
+  selectAddressFilter,
+} from '@/addresses/state/addressesSmartFilter';
 import { createAddressSearch } from '@/addresses/state/addressSearch';
 import { getCounter } from '@/core/lists';
 import type { State } from '@/core/types';
@@ -20,6 +24,12 @@ export const selectMapModuleAddresses = createSelector([selectAddressesData], (a
     (address) => getAddressVisible(address) && isValidPosition(getAddressPosition(address)),
   ),
 );
+
+/** The status of the addresses that the map and its search show. */
+export const selectMapAddressesLoadStatus = (state: State) =>
+  selectHasViewAddressControlFlag(state) && selectMapViewShowAddresses(state)
+    ? selectAddressesListStatus(state)
+    : 'loaded';
 
 const search = createAddressSearch(selectMapModuleAddresses);
 

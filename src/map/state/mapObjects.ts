@@ -12,13 +12,13 @@ import {
   createSelectFilteredObjects,
   createSelectFoundObjects,
 } from '@/objects/state/filteredObjects';
-import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
+import { selectFilteredObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { getMapObjects } from '../model/mapObjects';
 import { selectMapModuleSearchTerm } from './mapModule';
 
 /** An account that may not view objects has no fleet to wait for. */
 export const selectFleetLoadStatus = (state: State) =>
-  selectHasViewObjectControlFlag(state) ? selectObjectsLoadStatus(state) : 'loaded';
+  selectHasViewObjectControlFlag(state) ? selectFilteredObjectsLoadStatus(state) : 'loaded';
 
 export const selectMapModuleFoundObjects = createSelectFoundObjects(selectMapModuleSearchTerm);
 

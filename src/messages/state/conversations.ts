@@ -1,9 +1,9 @@
 import { createSelector, lruMemoize } from 'reselect';
-import { getLoadStatus, type LoadStatus } from '@/core/resource/loadStatus';
+import { selectJoinedStatus } from '@/core/resource/loadStatus';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
-import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
+import { objectsResource } from '@/objects/state/objects';
 import { type Conversation, createGroupByObjectId } from '../model/conversations';
 import { selectTextMessagesData, textMessagesResource } from './textMessages';
 import { selectTypeTest } from './textMessagesSmartFilter';
@@ -49,7 +49,5 @@ export const createSelectMessagesModuleDetailsList = (objectId: string) =>
   );
 
 /** Conversations need both the messages and the fleet. */
-export function selectConversationsLoadStatus(state: State): LoadStatus {
-  const loadStatus = getLoadStatus(textMessagesResource.select(state));
-  return loadStatus === 'loaded' ? selectObjectsLoadStatus(state) : loadStatus;
-}
+export const selectConversationsLoadStatus = (state: State) =>
+  selectJoinedStatus(state, [textMessagesResource, objectsResource]);

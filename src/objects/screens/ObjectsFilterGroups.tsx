@@ -2,8 +2,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
 import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
 import { Header } from '@/ui/layout/Header';
-import { selectObjectGroupObjectsIsFetching } from '../state/objectGroupObjects';
-import { selectObjectGroupsIsFetching, selectObjectGroupsLoadStatus } from '../state/objectGroups';
 import {
   changeObjectGroupIds,
   changeSearchTerm,
@@ -17,15 +15,13 @@ import {
   selectObjectSmartFilterObjectGroups,
   selectObjectSmartFilterSearchTerm,
 } from '../state/objectSmartFilterGroups';
+import { selectObjectGroupsLoadStatus } from '../state/objectsLoadStatus';
 import { FilterButtonBarConnected } from '../widgets/filter/FilterButtonBarConnected';
 import { ObjectGroupsFilterList } from '../widgets/pick/ObjectGroupsFilterList';
 
 /** Picks the vehicle or asset groups to filter by. */
 export default function ObjectsFilterGroups() {
   const dispatch = useDispatch();
-  const areGroupsFetching = useSelector(selectObjectGroupsIsFetching);
-  const areMembersFetching = useSelector(selectObjectGroupObjectsIsFetching);
-  const hasFailed = useSelector(selectObjectGroupsLoadStatus) === 'failed';
   useScreenFocus({
     onDidBlur: () => dispatch(hideObjectSmartFilterObjectGroups()),
     onDidFocus: () => dispatch(toggleObjectSmartFilterObjectGroups(true)),
@@ -37,13 +33,12 @@ export default function ObjectsFilterGroups() {
         title={useSelector(selectObjectSmartFilterHeaderTitle)}
       />
       <ObjectGroupsFilterList
-        hasFailed={hasFailed}
-        isFetching={areGroupsFetching || areMembersFetching}
         objectGroups={useSelector(selectObjectSmartFilterObjectGroups)}
         onChangeSearchTerm={(searchTerm) => dispatch(changeSearchTerm(searchTerm))}
         onChangeSelectedObjectGroupIds={(groupId) => dispatch(changeObjectGroupIds(groupId))}
         searchTerm={useSelector(selectObjectSmartFilterSearchTerm)}
         selectedObjectGroupIds={useSelector(selectObjectSmartFilterObjectGroupIds)}
+        status={useSelector(selectObjectGroupsLoadStatus)}
       />
       <FilterButtonBarConnected />
     </SmartFilterContainer>

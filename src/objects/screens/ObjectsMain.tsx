@@ -11,7 +11,7 @@ import { prepareObjectsSearch } from '../state/filteredObjects';
 import { selectObjectsModuleHeader } from '../state/filteredObjectsCounts';
 import { resetObjectSmartFilter } from '../state/objectSmartFilter';
 import { selectObjectSmartFilterShowFilterActive } from '../state/objectSmartFilterActive';
-import { selectObjectsLoadStatus } from '../state/objectsLoadStatus';
+import { selectFilteredObjectsLoadStatus } from '../state/objectsLoadStatus';
 import {
   changeObjectsModuleSearchTerm,
   resetObjectsModuleSelectedObjectId,
@@ -22,10 +22,12 @@ import { useObjectsData } from '../widgets/useObjectsData';
 
 // These subscribe to the store separately, so that fleet updates do not re-render the screen.
 function ObjectsHeaderConnected() {
-  const { counter, ...header } = useSelector(selectObjectsModuleHeader);
-  const isCounted = useSelector(selectObjectsLoadStatus) === 'loaded';
+  const { additionalCounter, counter, ...header } = useSelector(selectObjectsModuleHeader);
+  const isCounted = useSelector(selectFilteredObjectsLoadStatus) === 'loaded';
   // A large fleet's counters do not fit on one line on a narrow phone.
-  return <Header {...header} counter={isCounted ? counter : undefined} numberOfLines={2} />;
+  return (
+    <Header {...header} {...(isCounted && { additionalCounter, counter })} numberOfLines={2} />
+  );
 }
 
 function ObjectsSearchBarConnected() {

@@ -1,4 +1,5 @@
 import { createSelector, createStructuredSelector } from 'reselect';
+import { selectHasViewObjectGroupControlFlag } from '@/account/state/permissions';
 import { createListFilter, type Slots } from '@/core/listFilter';
 import { arrange, createRanking } from '@/core/ranking';
 import { keepSameList } from '@/core/sameList';
@@ -9,10 +10,7 @@ import { createObjectFilter, createObjectTest } from '../model/filterObjects';
 import { getObjectIds } from '../model/objectGetters';
 import { createObjectSortKeys } from '../model/objectSorting';
 import { selectObjectsDataValues } from './enrichedObjects';
-import {
-  selectObjectGroupObjectsAreKnown,
-  selectObjectGroupObjectsData,
-} from './objectGroupObjects';
+import { selectObjectGroupObjectsData } from './objectGroupObjects';
 import { _selectObjectGroupsData } from './objectGroups';
 import { createObjectSearch } from './objectSearch';
 import {
@@ -26,6 +24,7 @@ import {
   selectIsNoObjectSmartFilterActive,
   selectObjectSmartFilterShowFilterActive,
 } from './objectSmartFilterActive';
+import { selectIsObjectFilterLoaded } from './objectsLoadStatus';
 import { selectObjectsModuleSearchTerm } from './objectsModule';
 
 const selectSortKeys = createSelector(
@@ -46,9 +45,8 @@ export const selectObjectFilter = createSelector(
     createStructuredSelector({
       filters: selectObjectSmartFilterFilters,
       memberships: selectObjectGroupObjectsData,
-      // Ignore selected groups until memberships have loaded, or the list would be empty.
       objectGroupIds: (state: State) =>
-        selectObjectGroupObjectsAreKnown(state)
+        selectHasViewObjectGroupControlFlag(state)
           ? selectObjectSmartFilterObjectGroupIds(state)
           : NO_GROUPS,
       objectGroups: _selectObjectGroupsData,
@@ -59,8 +57,9 @@ export const selectObjectFilter = createSelector(
   createObjectFilter,
 );
 const selectFilterCriterion = createSelector(
-  [selectObjectFilter, selectIsNoObjectSmartFilterActive],
-  (filter, isNoneActive) => (isNoneActive ? undefined : { test: createObjectTest(filter) }),
+  [selectObjectFilter, selectIsNoObjectSmartFilterActive, selectIsObjectFilterLoaded],
+  (filter, isNoneActive, isLoaded) =>
+    isNoneActive ? undefined : { test: isLoaded ? createObjectTest(filter) : () => false },
 );
 const selectChosenObjects = createSelector(
   [selectObjectsDataValues, selectFilterCriterion],

@@ -17,6 +17,5 @@ export const {
   request: requestObjectGroupObjects,
   refresh: refreshObjectGroupObjects,
   selectData: selectObjectGroupObjectsData,
-  selectIsFetching: selectObjectGroupObjectsIsFetching,
   selectIsKnown: selectObjectGroupObjectsAreKnown,
 } = objectGroupObjectsResource;

@@ -1,5 +1,3 @@
-import { getLoadStatus } from '@/core/resource/loadStatus';
-import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { objectGroupPropType } from '@/vocabulary/objectGroups';
@@ -19,8 +17,4 @@ export const {
   request: requestObjectGroups,
   refresh: refreshObjectGroups,
   selectData: _selectObjectGroupsData,
-  selectIsFetching: selectObjectGroupsIsFetching,
 } = objectGroupsResource;
-
-export const selectObjectGroupsLoadStatus = (state: State) =>
-  getLoadStatus(objectGroupsResource.select(state));

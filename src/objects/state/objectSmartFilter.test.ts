@@ -47,6 +47,7 @@ import {
   selectObjectSmartFilterObjectGroups,
 } from './objectSmartFilterGroups';
 import { objectsResource } from './objects';
+import { selectFilteredObjectsLoadStatus } from './objectsLoadStatus';
 import { changeObjectsModuleSearchTerm, objectsModuleSlice } from './objectsModule';
 
 const NOW = new Date().toISOString();
@@ -71,7 +72,16 @@ const VEHICLES = ['driving', 'idling', 'parked', 'silent'];
 
 const RESPONSES = {
   activeCouplings: [{ couplingId: 'c', assetObjectId: 'trailer', vehicleObjectId: 'idling' }],
-  controlFlags: { controlFlags: ['assets', 'currentPosition', 'notifications', 'viewMessage'] },
+  controlFlags: {
+    controlFlags: [
+      'assets',
+      'currentPosition',
+      'notifications',
+      'viewMessage',
+      'viewObject',
+      'viewObjectGroup',
+    ],
+  },
   objectAvailabilities: [
     { objectId: 'driving', availabilityStatus: 'BUSY' },
     { objectId: 'idling', availabilityStatus: 'AVAILABLE' },
@@ -221,16 +231,36 @@ test.each([
   }
 });
 
-test('the "no group" filter applies only once the full membership list has loaded', () => {
-  const { objectGroupObjects: _, ...responses } = RESPONSES;
-  start(responses);
-  store.dispatch(inGroup(UNASSIGNED_VEHICLES_OBJECT_GROUP_ID));
-  const { diffAction } = createActions({ resourceName: 'objectGroupObjects' });
-  store.dispatch(diffAction(RESPONSES.objectGroupObjects.slice(0, 1)));
-  expect(get(selectObjectsModuleListSorted)).toHaveLength(9);
-  receive({ objectGroupObjects: [] });
-  expect(get(selectObjectsModuleListSorted)).toEqual([...VEHICLES, ...OTHERS].sort());
-});
+test.each([
+  [
+    objectGroupObjectsResource,
+    inGroup(UNASSIGNED_VEHICLES_OBJECT_GROUP_ID),
+    [...VEHICLES, ...OTHERS],
+  ],
+  [
+    activeCouplingsResource,
+    choose(TYPES.VEHICLE_COUPLING_DECOUPLED),
+    [...VEHICLES, ...ASSETS, ...OTHERS],
+  ],
+  [objectAvailabilitiesResource, choose(TYPES.VEHICLE_AVAILABILITY_BUSY), [...ASSETS, ...OTHERS]],
+] as const)(
+  'a filter lists nothing until all that it tests has loaded: $name',
+  (resource, filter, expected) => {
+    const { [resource.name as keyof typeof RESPONSES]: response, ...others } = RESPONSES;
+    start(others);
+    store.dispatch(filter);
+    const getResult = () => [
+      get(selectFilteredObjectsLoadStatus),
+      ...get(selectObjectsModuleListSorted),
+    ];
+    store.dispatch(resource.diff((response as object[]).slice(0, 1)));
+    expect(getResult()).toEqual(['loading']);
+    store.dispatch(resource.error('all'));
+    expect(getResult()).toEqual(['failed']);
+    receive({ [resource.name]: [] });
+    expect(getResult()).toEqual(['loaded', ...[...expected].sort()]);
+  },
+);
 
 test('the map and the objects tab have separate filters and searches', () => {
   store.dispatch(choose(TYPES.VEHICLE_STATUS_DRIVING));

@@ -21,7 +21,6 @@ export const {
   refresh: refreshObjects,
   select: selectObjects,
   selectData: _selectObjectsData,
-  selectIsFetching: selectObjectsIsFetching,
 } = objectsResource;
 
 export const requestObjectByObjectId = defineAction(

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { Dispatch } from 'redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
 import { addressesResource, refreshAddresses } from '@/addresses/state/addresses';
 import type { State } from '@/core/types';
@@ -36,6 +37,11 @@ const REFRESHES = [
   refreshObjects,
 ];
 
+/** Refreshes what a list or a search of the objects reads. */
+export function refreshObjectsData(dispatch: Dispatch): void {
+  for (const create of REFRESHES) dispatch(create());
+}
+
 /**
  * Loads the object data for lists and maps when the screen first gains focus, and refreshes it on
  * later focus, throttled. Returns a function that refreshes immediately.
@@ -47,7 +53,7 @@ export function useObjectsData(): () => void {
   const isLoaded = useRef(false);
 
   const refresh = () => {
-    for (const create of REFRESHES) dispatch(create());
+    refreshObjectsData(dispatch);
     if (hasTpms) dispatch(refreshObjectTireIssues());
   };
   const load = () => {

@@ -1,7 +1,10 @@
 import { controlFlagsResource } from '@/account/state/controlFlags';
 import type { Fields } from '@/core/records';
 import { selectToast } from '@/core/state/toast';
-import type { AnyAction } from '@/core/types';
+import type { AnyAction, State } from '@/core/types';
+import { objectGroupObjectsResource } from '@/objects/state/objectGroupObjects';
+import { objectGroupsResource } from '@/objects/state/objectGroups';
+import { objectsResource } from '@/objects/state/objects';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createPushService } from '@/testing/testPush';
 import { CATEGORIES } from '../model/topics';
@@ -106,7 +109,15 @@ test('the limits of two topics are both saved, and an empty group is not "all ve
     ['PUT', 's0', { objectGroups: [{ objectGroupId: 'g1' }], objects: [] }],
     ['PUT', 's1', { objectGroups: [], objects: [{ objectId: 'o1' }] }],
   ]);
-  expect(selectTopicCoverage(store.getState(), 'AREA_FENCING')).toMatchObject({ count: 0 });
+  const fleet = [objectGroupObjectsResource, objectGroupsResource, objectsResource].map(
+    ({ name, receive, reducer }) => [name, reducer(undefined, receive([], null, null, 'all'))],
+  );
+  const getCoverage = (state: State) => selectTopicCoverage(state, 'AREA_FENCING');
+  expect(getCoverage(store.getState())).toBe('unknown');
+  expect(getCoverage({ ...store.getState(), ...Object.fromEntries(fleet) })).toEqual({
+    count: 0,
+    total: 0,
+  });
 });
 
 test('a failed lookup of the app is reported, and nothing is written', async () => {

@@ -1,6 +1,10 @@
 import type { State } from '@/core/types';
 import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
 import { selectObjectGroupsData } from '@/objects/state/groupedObjects';
+import {
+  selectObjectGroupsLoadStatus,
+  selectObjectsLoadStatus,
+} from '@/objects/state/objectsLoadStatus';
 import type { PushTopics } from '@/vocabulary/pushNotifications';
 import { isLimited } from '../model/subscriptions';
 import {
@@ -9,7 +13,8 @@ import {
   selectTopicLimit,
 } from './pushNotificationSubscriptions';
 
-export type Coverage = 'all' | 'none' | { readonly count: number; readonly total: number };
+export type Coverage =
+  'all' | 'none' | 'unknown' | { readonly count: number; readonly total: number };
 
 /** How many vehicles a topic covers. Compare results shallowly. */
 export function selectTopicCoverage(state: State, topic: PushTopics): Coverage {
@@ -19,6 +24,9 @@ export function selectTopicCoverage(state: State, topic: PushTopics): Coverage {
       selectSubscriptions(state, topic).length > 0 || selectIsTopicEnabled(state, topic);
     return exists ? 'all' : 'none';
   }
+  const selectStatus =
+    limit.objectGroupIds.length > 0 ? selectObjectGroupsLoadStatus : selectObjectsLoadStatus;
+  if (selectStatus(state) !== 'loaded') return 'unknown';
   const groups = selectObjectGroupsData(state);
   return {
     count: limit.objectGroupIds.reduce(

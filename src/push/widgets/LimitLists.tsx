@@ -1,13 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { filterObjectGroupsByName } from '@/objects/model/filterGroups';
 import { selectObjectGroupsDataList } from '@/objects/state/groupedObjects';
-import { selectObjectGroupObjectsIsFetching } from '@/objects/state/objectGroupObjects';
 import {
-  selectObjectGroupsIsFetching,
   selectObjectGroupsLoadStatus,
-} from '@/objects/state/objectGroups';
-import { selectObjectsIsFetching } from '@/objects/state/objects';
-import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
+  selectObjectsLoadStatus,
+} from '@/objects/state/objectsLoadStatus';
 import { createSelectObjectsToPick } from '@/objects/state/objectsToPick';
 import { ObjectGroupsFilterList } from '@/objects/widgets/pick/ObjectGroupsFilterList';
 import { ObjectsFilterList } from '@/objects/widgets/pick/ObjectsFilterList';
@@ -50,11 +47,10 @@ export function ObjectsLimitList({ onToggle, selectedIds, storedIds }: LimitList
   return (
     <ObjectsFilterList
       {...useSearch()}
-      hasFailed={useSelector(selectObjectsLoadStatus) === 'failed'}
-      isFetching={useSelector(selectObjectsIsFetching)}
       objects={storedFirst(objects, storedIds, ({ objectId }) => objectId)}
       onChangeSelectedObjectIds={onToggle}
       selectedObjectIds={selectedIds}
+      status={useSelector(selectObjectsLoadStatus)}
     />
   );
 }
@@ -65,16 +61,13 @@ export function ObjectGroupsLimitList({ onToggle, selectedIds, storedIds }: Limi
     useSelector(selectObjectGroupsDataList),
     search.searchTerm,
   );
-  const areGroupsFetching = useSelector(selectObjectGroupsIsFetching);
-  const areMembersFetching = useSelector(selectObjectGroupObjectsIsFetching);
   return (
     <ObjectGroupsFilterList
       {...search}
-      hasFailed={useSelector(selectObjectGroupsLoadStatus) === 'failed'}
-      isFetching={areGroupsFetching || areMembersFetching}
       objectGroups={storedFirst(groups, storedIds, ({ objectGroupId }) => objectGroupId)}
       onChangeSelectedObjectGroupIds={onToggle}
       selectedObjectGroupIds={selectedIds}
+      status={useSelector(selectObjectGroupsLoadStatus)}
     />
   );
 }

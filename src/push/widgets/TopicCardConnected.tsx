@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import type { State } from '@/core/types';
+import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { Touchable } from '@/ui/base/Touchable';
@@ -27,12 +28,14 @@ export function TopicCardConnected({ topic: entry }: { topic: Topic }) {
   const isEnabled = useSelector((state: State) => selectIsTopicEnabled(state, topic));
   const coverage = useSelector((state: State) => selectTopicCoverage(state, topic), shallowEqual);
   const isCounted = typeof coverage === 'object';
-  useFleet(isCounted);
+  useFleet(isCounted || coverage === 'unknown');
 
   const isActive = isAccepted && isEnabled;
   const counter = isCounted
     ? `${coverage.count} / ${coverage.total} ${translate('cvl_vehicles')}`
-    : translate(coverage === 'all' ? 'cvl_vehicles_all' : 'cvl_no_vehicles');
+    : coverage === 'unknown'
+      ? HTML_ENTITIES.MDASH
+      : translate(coverage === 'all' ? 'cvl_vehicles_all' : 'cvl_no_vehicles');
   return (
     <StyledCard disabled={!isAccepted}>
       <StyledCardHeader>{translate(title)}</StyledCardHeader>

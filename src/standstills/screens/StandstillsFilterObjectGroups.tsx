@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import type { ScreenProps } from '@/navigation/model/params';
-import { selectObjectGroupsLoadStatus } from '@/objects/state/objectGroups';
+import { selectObjectGroupsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { ObjectGroupsFilterList } from '@/objects/widgets/pick/ObjectGroupsFilterList';
 import {
   changeObjectGroupsSearchTerm,
@@ -21,7 +21,6 @@ export default function StandstillsFilterObjectGroups({
 }: ScreenProps<'standstillFilterObjectGroups'>) {
   const { translate } = useIntl();
   const dispatch = useDispatch();
-  const loadStatus = useSelector(selectObjectGroupsLoadStatus);
   return (
     <StandstillsFilterScreenConnected
       addressId={addressId}
@@ -29,13 +28,12 @@ export default function StandstillsFilterObjectGroups({
       title={translate('cvl_vehicle_groups')}
     >
       <ObjectGroupsFilterList
-        hasFailed={loadStatus === 'failed'}
-        isFetching={loadStatus === 'loading'}
         objectGroups={useSelector(selectStandstillsSmartFilterObjectGroups)}
         onChangeSearchTerm={(term) => dispatch(changeObjectGroupsSearchTerm(term))}
         onChangeSelectedObjectGroupIds={(id) => dispatch(changeSelectedObjectGroupIds(id))}
         searchTerm={useSelector(selectObjectGroupsSearchTerm)}
         selectedObjectGroupIds={useSelector(selectSelectedObjectGroupIds)}
+        status={useSelector(selectObjectGroupsLoadStatus)}
       />
     </StandstillsFilterScreenConnected>
   );

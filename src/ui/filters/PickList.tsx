@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import type { IconProps } from '@/ui/icons/Icon';
 import { READABLE_WIDTH } from '@/ui/layout/StyledTabContent';
@@ -9,11 +10,11 @@ import { StyledContainer } from './StyledContainer';
 
 /** Props shared by the pick lists of all record types. */
 export interface PickListState {
-  hasFailed?: boolean;
-  isFetching?: boolean;
   /** Without it there is no search field. */
   onChangeSearchTerm?: (searchTerm: string) => void;
   searchTerm?: string;
+  /** The status of everything that a row shows. Rows appear once that is loaded. */
+  status?: LoadStatus;
 }
 
 interface PickListProps<Item> extends PickListState {
@@ -34,8 +35,6 @@ interface PickListProps<Item> extends PickListState {
 export function PickList<Item>({
   getId,
   getText,
-  hasFailed,
-  isFetching,
   items,
   noDataIcon,
   noDataStringCode,
@@ -44,6 +43,7 @@ export function PickList<Item>({
   searchBarProps,
   searchTerm,
   selectedIds = [],
+  status = 'loaded',
   testId,
 }: PickListProps<Item>) {
   return (
@@ -58,9 +58,9 @@ export function PickList<Item>({
           />
         )}
         <StyledFlatList
-          data={items}
-          hasFailed={hasFailed}
-          isFetching={isFetching}
+          data={status === 'loaded' ? items : []}
+          hasFailed={status === 'failed'}
+          isFetching={status === 'loading'}
           keyExtractor={(item, index) => getId(item) || `item-${index}`}
           noDataIcon={noDataIcon}
           noDataStringCode={noDataStringCode}

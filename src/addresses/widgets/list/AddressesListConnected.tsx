@@ -6,9 +6,9 @@ import { AddressIcon } from '@/ui/icons/AddressIcon';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 import { FILLED_CELL, useListColumns } from '@/ui/lists/useListColumns';
 import { useListResult } from '@/ui/lists/useListResult';
-import { selectAddressesStatus } from '../../state/addresses';
 import {
   selectAddressesListIds,
+  selectAddressesListStatus,
   selectAddressesSmartFilterData,
   selectAddressesSmartFilterSearchTerm,
 } from '../../state/addressesSmartFilter';
@@ -31,7 +31,7 @@ const openDetails = (addressId: string) =>
 
 export function AddressesListConnected({ onRefresh }: { onRefresh: () => void }) {
   const { addressIds, list, listNumber, searchTerm } = useListResult(useSelector(selectResult));
-  const status = useSelector(selectAddressesStatus);
+  const status = useSelector(selectAddressesListStatus);
   const { isLast, numColumns } = useListColumns(addressIds);
   useTabPress(() => list.current?.scrollToOffset({ animated: true, offset: 0 }));
   return (

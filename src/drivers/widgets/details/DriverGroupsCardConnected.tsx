@@ -4,16 +4,20 @@ import { DriversGroupIcon } from '@/ui/icons/DriversGroupIcon';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { TagList } from '@/ui/layout/TagList';
 import { TitledCard } from '@/ui/layout/TitledCard';
-import { createSelectDriverGroupNames } from '../../state/groupedDrivers';
+import {
+  createSelectDriverGroupNames,
+  selectDriverGroupsLoadStatus,
+} from '../../state/groupedDrivers';
 
 export function DriverGroupsCardConnected({ driverId }: { driverId: string }) {
   const isAllowed = useSelector(selectHasViewDriverGroupControlFlag);
   const names = useSelector(createSelectDriverGroupNames(driverId));
+  const status = useSelector(selectDriverGroupsLoadStatus);
   if (!isAllowed) return null;
   return (
     <TitledCard testId="driver-groups-card" titleKey="mdx_groups">
       <LabelledCardRow Icon={DriversGroupIcon}>
-        <TagList tags={names} />
+        <TagList status={status} tags={names} />
       </LabelledCardRow>
     </TitledCard>
   );

@@ -5,7 +5,7 @@ import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 import { useListColumns } from '@/ui/lists/useListColumns';
 import { useListResult } from '@/ui/lists/useListResult';
-import { selectDriversLoadStatus, selectDriversModuleListSorted } from '../../state/driversList';
+import { selectDriversListStatus, selectDriversModuleListSorted } from '../../state/driversList';
 import {
   selectDriversSmartFilterDriverGroupIds,
   selectDriversSmartFilterFilters,
@@ -36,7 +36,7 @@ const getKey = (driverId: string): string => `driver-${driverId}`;
 export function DriversListConnected({ onRefresh }: { onRefresh: () => void }) {
   const { driverIds, list, listNumber, searchTerm } = useListResult(useSelector(selectResult));
   const { isLast, numColumns } = useListColumns(driverIds);
-  const loadStatus = useSelector(selectDriversLoadStatus);
+  const loadStatus = useSelector(selectDriversListStatus);
   useTabPress(() => list.current?.scrollToIndex({ animated: true, index: 0 }));
   return (
     <StyledFlatList

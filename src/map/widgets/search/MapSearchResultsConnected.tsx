@@ -1,11 +1,13 @@
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { createSelector, createStructuredSelector } from 'reselect';
+import { refreshAddresses } from '@/addresses/state/addresses';
+import { refreshAddressGroupAddresses } from '@/addresses/state/addressGroupAddresses';
 import { publish } from '@/core/eventBus';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
-import { refreshObjects } from '@/objects/state/objects';
+import { refreshObjectsData } from '@/objects/widgets/useObjectsData';
 import { useTheme } from '@/theme/ThemeContext';
 import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
@@ -15,6 +17,7 @@ import { ListNotice } from '@/ui/lists/ListNotice';
 import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
 import { useListResult } from '@/ui/lists/useListResult';
 import { requestLocations, selectLocationsStatus } from '../../state/locations';
+import { selectMapAddressesLoadStatus } from '../../state/mapAddresses';
 import { selectMapModuleSearchTerm } from '../../state/mapModule';
 import { selectFleetLoadStatus } from '../../state/mapObjects';
 import { SEARCH_SECTIONS, type SearchSection } from './searchSections';
@@ -96,10 +99,15 @@ export function MapSearchResultsConnected() {
     GroupedRow<Result>
   >(useSelector(selectSearch));
   const fleet = useSelector(selectFleetLoadStatus);
-  const hasFailed = status === 'failed' || fleet === 'failed';
+  const addresses = useSelector(selectMapAddressesLoadStatus);
+  const hasFailed = [addresses, fleet, status].includes('failed');
   const retry = () => {
     if (status === 'failed') dispatch(requestLocations(searchTerm));
-    if (fleet === 'failed') dispatch(refreshObjects());
+    if (fleet === 'failed') refreshObjectsData(dispatch);
+    if (addresses === 'failed') {
+      dispatch(refreshAddresses());
+      dispatch(refreshAddressGroupAddresses());
+    }
   };
   return (
     <>
@@ -113,7 +121,7 @@ export function MapSearchResultsConnected() {
         getGroupKey={({ section }) => section.name}
         getKey={({ id, section }) => `${section.name}-${id}`}
         hasFailed={hasFailed}
-        hideNoDataIndicator={status === 'pending' || fleet === 'loading'}
+        hideNoDataIndicator={status === 'pending' || [addresses, fleet].includes('loading')}
         items={results}
         key={listNumber}
         noDataIcon={SearchIcon}

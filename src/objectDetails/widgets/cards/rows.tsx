@@ -20,8 +20,8 @@ export const ValueRow = ({ highlight, text, ...props }: ValueRowProps) => (
   </LabelledCardRow>
 );
 
-export const TagsRow = ({ tags, ...props }: RowProps & { tags: readonly string[] }) => (
+export const TagsRow = ({ status, tags, ...props }: RowProps & ComponentProps<typeof TagList>) => (
   <LabelledCardRow {...props}>
-    <TagList tags={tags} />
+    <TagList status={status} tags={tags} />
   </LabelledCardRow>
 );

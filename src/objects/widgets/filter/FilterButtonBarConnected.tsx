@@ -7,14 +7,14 @@ import { SmartFilterButtonBar } from '@/ui/filters/SmartFilterButtonBar';
 import { selectObjectSmartFilterApplyButtonCount } from '../../state/filteredObjectsCounts';
 import { resetObjectSmartFilter } from '../../state/objectSmartFilter';
 import { selectObjectSmartFilterIsResetButtonActive } from '../../state/objectSmartFilterActive';
-import { selectObjectsLoadStatus } from '../../state/objectsLoadStatus';
+import { selectFilteredObjectsLoadStatus } from '../../state/objectsLoadStatus';
 
 /** Selections apply immediately, so the buttons only show the result or reset the filter. */
 export function FilterButtonBarConnected() {
   const dispatch = useDispatch();
   const isMapOpen = useSelector(selectIsMapOpen);
   const count = useSelector(selectObjectSmartFilterApplyButtonCount);
-  const isCounted = useSelector(selectObjectsLoadStatus) === 'loaded';
+  const isCounted = useSelector(selectFilteredObjectsLoadStatus) === 'loaded';
   return (
     <SmartFilterButtonBar
       count={isCounted ? count : undefined}

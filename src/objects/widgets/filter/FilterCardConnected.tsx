@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { selectJoinedStatus } from '@/core/resource/loadStatus';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { px } from '@/theme/px';
@@ -10,6 +11,7 @@ import {
   changeObjectSmartFilterFilters,
   selectObjectSmartFilterFilters,
 } from '../../state/objectSmartFilter';
+import { selectFilteredObjectsLoadStatus } from '../../state/objectsLoadStatus';
 import type { FilterCard } from './filterCards';
 
 /** Each toggle shows how many objects it would add. */
@@ -19,13 +21,18 @@ export function FilterCardConnected({ card }: { card: FilterCard }) {
   const dispatch = useDispatch();
   const filters = useSelector(selectObjectSmartFilterFilters);
   const counts = useSelector(selectObjectSmartFilterTypeCounts);
+  const isCounted = useSelector(
+    (state: State) =>
+      selectFilteredObjectsLoadStatus(state) === 'loaded' &&
+      (!card.resource || selectJoinedStatus(state, [card.resource]) === 'loaded'),
+  );
   const isOffered = useSelector((state: State) => card.selectIsOffered?.(state) ?? true);
   if (!isOffered) return null;
   const width = theme.smartFilterButtonGroupIconWidth;
   return (
     <LabelButtonGroup
       buttons={card.choices.map(({ Icon, text, type }) => ({
-        count: counts[type],
+        count: isCounted ? counts[type] : undefined,
         icon: Icon && (
           <View style={[styles.icon, { width: px(width) }]}>
             <Icon

@@ -20,6 +20,7 @@ import {
   selectAreAssetsAvailable,
   selectAreVehiclesAvailable,
 } from '../../state/objectSmartFilterSections';
+import { selectFilteredObjectsLoadStatus } from '../../state/objectsLoadStatus';
 import { NoObjectData } from '../NoObjectData';
 import { FilterCardConnected } from './FilterCardConnected';
 import { ASSET_CARDS, type FilterCard, VEHICLE_CARDS } from './filterCards';
@@ -40,6 +41,7 @@ export function FiltersTabConnected({ onShowGroups }: { onShowGroups: () => void
   const showAssets = useSelector(selectObjectSmartFilterShowAssets);
   const showAddresses = useSelector(selectMapViewShowAddresses);
   const counts = useSelector(selectObjectSmartFilterObjectClassCount);
+  const isCounted = useSelector(selectFilteredObjectsLoadStatus) === 'loaded';
   const addressesCount = useSelector(selectObjectSmartFilterAddressesCount);
 
   if (!areVehiclesAvailable && !areAssetsAvailable && !areAddressesAvailable) {
@@ -49,7 +51,7 @@ export function FiltersTabConnected({ onShowGroups }: { onShowGroups: () => void
     <SmartFilterScrollView testId="vehicle-filter-tab-filters">
       {areVehiclesAvailable && (
         <SmartFilterSeparator
-          count={counts.vehicles}
+          count={isCounted ? counts.vehicles : undefined}
           onToggle={() => dispatch(toggleShowVehicles())}
           text={translate('cvl_vehicles')}
           value={showVehicles}
@@ -63,7 +65,7 @@ export function FiltersTabConnected({ onShowGroups }: { onShowGroups: () => void
       )}
       {areAssetsAvailable && (
         <SmartFilterSeparator
-          count={counts.assets}
+          count={isCounted ? counts.assets : undefined}
           hasPaddingTop
           onToggle={() => dispatch(toggleShowAssets())}
           text={translate('cvl_assets')}

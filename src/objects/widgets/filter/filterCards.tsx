@@ -4,6 +4,7 @@ import {
   selectHasViewTripsControlFlag,
 } from '@/account/state/permissions';
 import type { State } from '@/core/types';
+import type { Resource } from '@/server/state/defineResource';
 import { useTheme } from '@/theme/ThemeContext';
 import { BusinessTripIcon } from '@/ui/icons/BusinessTripIcon';
 import { CommuteTripIcon } from '@/ui/icons/CommuteTripIcon';
@@ -19,6 +20,8 @@ import {
   type ObjectFilterType,
   OBJECT_SMART_FILTER_TYPES as TYPES,
 } from '../../model/filterChoices';
+import { activeCouplingsResource } from '../../state/activeCouplings';
+import { objectAvailabilitiesResource } from '../../state/objectAvailabilities';
 import { selectAreAssetsAvailable } from '../../state/objectSmartFilterSections';
 import { ObjectAvailabilityStatusIcon } from '../ObjectAvailabilityStatusIcon';
 
@@ -35,6 +38,8 @@ export interface FilterCard {
   readonly headline: string;
   readonly choices: readonly FilterChoice[];
   readonly selectIsOffered?: (state: State) => boolean;
+  /** What the toggles test, besides the objects themselves. */
+  readonly resource?: Pick<Resource, 'select'>;
 }
 
 const IgnitionOnIcon = (props: IconProps) => (
@@ -47,6 +52,7 @@ const createAvailabilityIcon = (status: ObjectAvailabilityStatus) => () => (
 
 const createCouplingCard = (coupled: ObjectFilterType, decoupled: ObjectFilterType) => ({
   headline: 'cvl_coupling',
+  resource: activeCouplingsResource,
   choices: [
     { type: coupled, text: 'cvl_vehicle_coupled', Icon: CoupledIcon },
     { type: decoupled, text: 'cvl_vehicle_decoupled', Icon: DecoupledIcon },
@@ -81,6 +87,7 @@ export const VEHICLE_CARDS: readonly FilterCard[] = [
   },
   {
     headline: 'cvl_availability',
+    resource: objectAvailabilitiesResource,
     selectIsOffered: selectHasViewOrderControlFlag,
     choices: [
       {

@@ -5,7 +5,7 @@ import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useTabPress } from '@/navigation/widgets/useTabPress';
 import { selectObjectsObjectIds } from '../../state/enrichedObjects';
-import { selectObjectsLoadStatus } from '../../state/objectsLoadStatus';
+import { selectFilteredObjectsLoadStatus } from '../../state/objectsLoadStatus';
 import {
   changeObjectsModuleSelectedObjectId,
   selectObjectsModuleSelectedObjectId,
@@ -24,7 +24,7 @@ export function ObjectsListConnected({ onRefresh, onReset }: ObjectsListConnecte
   const dispatch = useDispatch();
   const { list, listNumber, objectIds, searchTerm } = useObjectsListResult();
   const hasObjects = useSelector((state: State) => selectObjectsObjectIds(state).length > 0);
-  const loadStatus = useSelector(selectObjectsLoadStatus);
+  const loadStatus = useSelector(selectFilteredObjectsLoadStatus);
   useTabPress(() => list.current?.scrollToIndex({ animated: true, index: 0 }));
   return (
     <View style={styles.list}>

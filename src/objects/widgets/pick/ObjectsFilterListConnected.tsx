@@ -21,16 +21,14 @@ export function ObjectsFilterListConnected({
   toggleObject,
 }: ObjectsFilterListConnectedProps) {
   const dispatch = useDispatch();
-  const loadStatus = useSelector(selectObjectsLoadStatus);
   return (
     <ObjectsFilterList
-      hasFailed={loadStatus === 'failed'}
-      isFetching={loadStatus === 'loading'}
       objects={useSelector(selectObjects)}
       onChangeSearchTerm={(term) => dispatch(changeSearchTerm(term))}
       onChangeSelectedObjectIds={(id) => dispatch(toggleObject(id))}
       searchTerm={useSelector(selectSearchTerm)}
       selectedObjectIds={useSelector(selectSelectedIds)}
+      status={useSelector(selectObjectsLoadStatus)}
     />
   );
 }
