@@ -118,6 +118,11 @@ test('the drive starts after the last trip, even if that ended before the period
   await load([], [BUSINESS, PRIVATE], DRIVE);
   expect(getCalls().slice(1)).toEqual([`trips?objectId=42&${WEEK}`, SINCE_LAST_TRIP]);
   expect(getListed()).toEqual(['CURRENT_TRACE']);
+
+  service.mockReturnValueOnce(new Promise(() => {}));
+  store.dispatch(tripsResource.request(getRequest()));
+  await settle();
+  expect(getListed()).toEqual(['CURRENT_TRACE']);
 });
 
 test('without the last trip, no track is taken for the drive', async () => {

@@ -45,7 +45,7 @@ export function createTripsSearch(objectId: string) {
     ],
     ({ data, status }, drive, interval, tripModes) => {
       const trips = sortByLatestEnd(Object.values(data));
-      if (drive && status === 'loaded' && includesPresent(interval)) trips.unshift(drive);
+      if (drive && status !== 'failed' && includesPresent(interval)) trips.unshift(drive);
       return trips.filter((trip) => hasTripMode(trip, tripModes));
     },
   );
