@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectHasViewAddressGroupControlFlag } from '@/account/state/permissions';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { useLatest } from '@/ui/base/useLatest';
@@ -33,7 +32,6 @@ function AddressesHeaderConnected() {
     <Header
       counter={isCounted ? counter : undefined}
       onPress={() => navigationService.navigateToMain('more')}
-      showBackButton={useSelector(selectNavigationMoreMenuItems).includes('addresses')}
       title={translate('mdx_addresses')}
     />
   );

@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { SearchBar } from '@/ui/controls/SearchBar';
@@ -22,11 +21,7 @@ export default function DriversMain() {
   const refresh = useDriversData();
   return (
     <StyledKeyboardAvoidingView>
-      <Header
-        counter={useSelector(selectDriversCounter)}
-        showBackButton={useSelector(selectNavigationMoreMenuItems).includes('drivers')}
-        title={translate('rv_drivers')}
-      />
+      <Header counter={useSelector(selectDriversCounter)} title={translate('rv_drivers')} />
       <SearchBar
         {...useSearchPreparation(prepareDriversSearch)}
         defaultValue={useSelector(selectDriversSmartFilterSearchTerm)}

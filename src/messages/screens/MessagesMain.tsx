@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectHasMessagesControlFlag } from '@/account/state/permissions';
 import { requestRovantaUsers } from '@/account/state/rovantaUsers';
 import { useIntl } from '@/intl/model/useIntl';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { useObjectsData } from '@/objects/widgets/useObjectsData';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
@@ -21,7 +20,6 @@ export default function MessagesMain() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
   const isAllowed = useSelector(selectHasMessagesControlFlag);
-  const isInMore = useSelector(selectNavigationMoreMenuItems).includes('messages');
   const refreshObjects = useObjectsData();
   useEffect(() => {
     dispatch(requestTextMessages());
@@ -29,7 +27,7 @@ export default function MessagesMain() {
   }, [dispatch]);
   return (
     <StyledKeyboardAvoidingView>
-      <Header showBackButton={isInMore} title={translate('cvl_all_messages')} />
+      <Header title={translate('cvl_all_messages')} />
       {isAllowed ? (
         <View style={styles.content}>
           <MessagesSearchBarConnected prepareSearch={prepareChatListSearch} showFilter />

@@ -42,3 +42,7 @@ export const selectNavigationMoreMenuItems = createSelector(
   [selectNavigationSelectedSorting],
   (order) => order.slice(getTabBarButtonCount()),
 );
+
+/** Whether a module is opened from the "more" menu. */
+export const selectIsInMore = (state: State, moduleName: string): boolean =>
+  selectNavigationMoreMenuItems(state).some((name) => name === moduleName);

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { State } from '@/core/types';
 import { useFocusOnReturn } from '@/platform/focusOnReturn';
 import { HIDDEN_SCREEN_STYLE } from '@/platform/hiddenScreens';
 import { setNavigationBar, setStatusBar } from '@/platform/systemBars';
@@ -9,10 +10,17 @@ import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { getTestId } from '@/ui/base/testId';
+import { BackContext } from '@/ui/layout/BackContext';
 import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
-import { getModuleNameFromRouteName, NAVIGATOR_MODULE_NAMES } from '../model/names';
+import {
+  getMainRouteName,
+  getModuleNameFromRouteName,
+  NAVIGATOR_MODULE_NAMES,
+} from '../model/names';
+import { navigationService } from '../model/navigationService';
 import type { Screen } from '../model/screens';
 import { selectNavigationIsBottomTabBarVisible } from '../state/navigation';
+import { selectIsInMore } from '../state/tabs';
 import { AvoidScreenRender } from './AvoidScreenRender';
 import { ScreenContent } from './ScreenContent';
 
@@ -45,12 +53,22 @@ function useSystemBars(isFocused: boolean, hasLightBars: boolean): void {
   }, [hasLightIcons, isFocused, isNavigationBarLight, statusBarColor]);
 }
 
+/** Nothing lies behind the main screen of a module that has its own tab. */
+function useBack(routeName: string): (() => void) | undefined {
+  const moduleName = getModuleNameFromRouteName(routeName);
+  const isInMore = useSelector((state: State) => selectIsInMore(state, moduleName));
+  return isInMore || routeName !== getMainRouteName(moduleName)
+    ? navigationService.back
+    : undefined;
+}
+
 function Frame({ isFocused, params, screen }: NavigatorScreenProps & { isFocused: boolean }) {
   const styles = useStyles(createStyles);
   const isTabBarVisible = useSelector(selectNavigationIsBottomTabBarVisible);
   const hasLightBars = LIGHT_MODULES.includes(getModuleNameFromRouteName(screen.routeName));
   useSystemBars(isFocused, hasLightBars);
   const focusRef = useFocusOnReturn(isFocused);
+  const goBack = useBack(screen.routeName);
 
   return (
     <View
@@ -63,7 +81,9 @@ function Frame({ isFocused, params, screen }: NavigatorScreenProps & { isFocused
       ]}
     >
       <ScreenFocusContext value={isFocused}>
-        <ScreenContent isFocused={isFocused} params={params} screen={screen} />
+        <BackContext value={goBack}>
+          <ScreenContent isFocused={isFocused} params={params} screen={screen} />
+        </BackContext>
       </ScreenFocusContext>
     </View>
   );

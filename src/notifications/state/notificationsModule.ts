@@ -6,7 +6,7 @@ import { selectIntlRevision } from '@/intl/state/intl';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
+import { selectIsInMore } from '@/navigation/state/tabs';
 import { formatEventStatus } from '../model/formatObjectEvent';
 import { selectObjectEventsDataValues, selectObjectEventsList } from './objectEventsList';
 import { selectObjectEventsSmartFilterEventStatus } from './objectEventsSmartFilter';
@@ -33,28 +33,23 @@ export const resetNotificationsModuleSelectedEventId = () =>
 export const selectNotificationsModuleSelectedEventId =
   notificationsModule.createSelect('selectedEventId');
 
-const selectIsInMore = (state: State): boolean =>
-  selectNavigationMoreMenuItems(state).includes(NOTIFICATIONS_MODULE);
-
 /** The list's header: the selected status, and how many of the loaded events are listed. */
 export const selectNotificationsModuleHeader = createSelector(
   [
     selectObjectEventsDataValues,
     selectObjectEventsList,
     selectObjectEventsSmartFilterEventStatus,
-    selectIsInMore,
     selectIntlRevision,
   ],
-  (events, listedEvents, eventStatus, isInMore) => ({
+  (events, listedEvents, eventStatus) => ({
     counter: getCounter(listedEvents.length, events.length),
-    showBackButton: isInMore,
     title: formatEventStatus(eventStatus),
   }),
 );
 
 /** Within "more", the details lead back to the list rather than to the menu. */
 export const selectNotificationsModuleDetailsHeader = createSelector(
-  [selectIsInMore, selectNavigationModuleName],
+  [(state: State) => selectIsInMore(state, NOTIFICATIONS_MODULE), selectNavigationModuleName],
   (isInMore, moduleName) =>
     isInMore && moduleName === NOTIFICATIONS_MODULE
       ? { onPress: () => navigationService.navigateToMain(NOTIFICATIONS_MODULE) }

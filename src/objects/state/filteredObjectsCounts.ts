@@ -17,7 +17,6 @@ import {
 import { selectSearchTermByModuleName } from '@/map/state/searchTerm';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import type { EnrichedObject } from '../model/enrichedObject';
 import { countObjectsByType } from '../model/filterObjects';
 import { isAsset } from '../model/objectClasses';
@@ -105,24 +104,20 @@ export interface ObjectsModuleHeader {
   /** Set only if the fleet has assets. */
   readonly additionalCounter?: string;
   readonly additionalTitle?: string;
-  /** True when the module is opened from the More menu. */
-  readonly showBackButton: boolean;
 }
 
 export const selectObjectsModuleHeader = createSelector(
   [
     createSelectClassCounts(selectObjectsModuleFoundObjects),
     selectAllClassCounts,
-    selectNavigationMoreMenuItems,
     selectIntlRevision,
   ],
-  (shown, all, moreMenuItems): ObjectsModuleHeader => ({
+  (shown, all): ObjectsModuleHeader => ({
     counter: getCounter(shown.vehicles, all.vehicles),
     title: translate('cvl_vehicles'),
     ...(all.assets > 0 && {
       additionalCounter: getCounter(shown.assets, all.assets),
       additionalTitle: translate('cvl_assets'),
     }),
-    showBackButton: moreMenuItems.includes(OBJECTS_MODULE),
   }),
 );

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { useObjectsData } from '@/objects/widgets/useObjectsData';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
@@ -17,13 +16,12 @@ import { OrdersSearchBarConnected } from '../widgets/OrdersSearchBarConnected';
 export default function OrdersMain() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
-  const isInMore = useSelector(selectNavigationMoreMenuItems).includes('orders');
   const selectedOrderId = useSelector(selectOrdersModuleSelectedOrderId);
   // The rows name vehicles and addresses.
   useObjectsData();
   return (
     <StyledKeyboardAvoidingView>
-      <Header showBackButton={isInMore} title={translate('cvl_orders')} />
+      <Header title={translate('cvl_orders')} />
       <View style={styles.content}>
         <OrdersSearchBarConnected />
         <RateUsBannerCardConnected />

@@ -12,7 +12,6 @@ import { selectHasAnyMapControlFlag } from '@/map/state/mapView';
 import { NAVIGATOR_MODULE_NAMES, NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import type { PlainTarget } from '@/navigation/model/params';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { AppearanceIcon } from '@/ui/icons/AppearanceIcon';
 import { BellIcon } from '@/ui/icons/BellIcon';
 import { DescriptionIcon } from '@/ui/icons/DescriptionIcon';
@@ -32,7 +31,7 @@ interface Entry {
   readonly text: string;
 }
 
-const { MORE_MODULE, SETTINGS_MODULE } = NAVIGATOR_MODULE_NAMES;
+const { MORE_MODULE } = NAVIGATOR_MODULE_NAMES;
 
 const ENTRIES: readonly Entry[] = [
   {
@@ -71,11 +70,9 @@ const selectEntries = (state: State) =>
 export default function SettingsMain() {
   const { translate } = useIntl();
   const entries = useSelector(selectEntries, shallowEqual);
-  const isBelowMore = useSelector(selectNavigationMoreMenuItems).includes(SETTINGS_MODULE);
   return (
     <SettingsContent
       onPressBack={() => navigationService.navigateToMain(MORE_MODULE)}
-      showBackButton={isBelowMore}
       title={translate('mdx_settings')}
     >
       <Navigation>

@@ -7,19 +7,13 @@ interface SettingsContentProps {
   children?: ReactNode;
   /** Defaults to going back one screen. */
   onPressBack?: () => void;
-  showBackButton?: boolean;
   title: string;
 }
 
 /** The layout of a settings screen: a header above a column of cards. */
-export const SettingsContent = ({
-  children,
-  onPressBack,
-  showBackButton,
-  title,
-}: SettingsContentProps) => (
+export const SettingsContent = ({ children, onPressBack, title }: SettingsContentProps) => (
   <StyledSafeAreaView>
-    <Header onPress={onPressBack} showBackButton={showBackButton} title={title} />
+    <Header onPress={onPressBack} title={title} />
     <StyledTabContent isScrollView>{children}</StyledTabContent>
   </StyledSafeAreaView>
 );

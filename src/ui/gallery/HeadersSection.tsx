@@ -29,7 +29,7 @@ export function HeadersSection() {
     <>
       <Specimen title="Titles">
         <Header counter="12/348" title="Vehicles" />
-        <Header counter={0} showBackButton={false} title="Orders" />
+        <Header counter={0} title="Orders" />
         <Header
           additionalCounter={3}
           additionalTitle="North"

@@ -17,7 +17,6 @@ export interface HeaderProps {
   counter?: number | string;
   numberOfLines?: number;
   onPress?: () => void;
-  showBackButton?: boolean;
   title?: string;
 }
 
@@ -44,11 +43,11 @@ export function Header({
   counter,
   numberOfLines = 1,
   onPress,
-  showBackButton = true,
   title,
 }: HeaderProps) {
   const styles = useStyles(createStyles);
   const goBack = useContext(BackContext);
+  const showBackButton = goBack !== undefined;
   const renderTitle = (text: string | undefined, testId: string) =>
     text ? <NativeText {...getTestId(testId)}>{text}</NativeText> : null;
   const renderCounter = (count: HeaderProps['counter'], testId: string) => {
@@ -65,7 +64,7 @@ export function Header({
   return (
     <View>
       <HeaderBar
-        onPress={showBackButton ? (onPress ?? goBack) : undefined}
+        onPress={goBack && (onPress ?? goBack)}
         showBackButton={showBackButton}
         testId="header-back-icon"
       >

@@ -1,10 +1,9 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
-import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
-import { selectNavigationMoreMenuItems } from '@/navigation/state/tabs';
 import { selectObjectSmartFilterApplyButtonCount } from '@/objects/state/filteredObjectsCounts';
 import { selectObjectSmartFilterShowFilterActive } from '@/objects/state/objectSmartFilterActive';
 import type { Theme } from '@/theme/defaultTheme';
@@ -16,6 +15,7 @@ import { ClearButton } from '@/ui/controls/ClearButton';
 import { createSearchBarStyles, FilterButton } from '@/ui/controls/SearchBar';
 import { ArrowLeftIcon } from '@/ui/icons/ArrowLeftIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { BackContext } from '@/ui/layout/BackContext';
 import {
   resetMapModuleSearchTerm,
   resetMapModuleSelection,
@@ -37,9 +37,6 @@ const createStyles = (theme: Theme) => ({
 const selectCounter = (state: State) =>
   selectFleetLoadStatus(state) === 'loaded' ? selectObjectSmartFilterApplyButtonCount(state) : '';
 
-const selectIsInMoreMenu = (state: State) =>
-  selectNavigationMoreMenuItems(state).includes(NAVIGATOR_MODULE_NAMES.MAP_MODULE);
-
 /** Looks like a search bar, but opens the search screen. */
 export function MapSearchButtonConnected() {
   const styles = useStyles(createStyles);
@@ -48,14 +45,14 @@ export function MapSearchButtonConnected() {
   const dispatch = useDispatch();
   const counter = useSelector(selectCounter);
   const searchTerm = useSelector(selectMapModuleSearchTerm);
-  const showBackButton = useSelector(selectIsInMoreMenu);
+  const goBack = useContext(BackContext);
 
   return (
     <View style={[styles.frame, styles.shadow]}>
-      {showBackButton && (
+      {goBack && (
         <Touchable
           accessibilityLabel={translate('cvl_aria_go_back')}
-          onPress={() => navigationService.back()}
+          onPress={goBack}
           style={styles.searchIcon}
           testId="map-back-button"
         >
@@ -71,7 +68,7 @@ export function MapSearchButtonConnected() {
         style={styles.search}
         testId="search-button"
       >
-        {!showBackButton && (
+        {!goBack && (
           <View style={styles.searchIcon}>
             <SearchIcon fill={theme.searchBarPlaceholderIconFill} />
           </View>
