@@ -1,5 +1,5 @@
 import '@shopify/flash-list/jestSetup';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { StyledFlatList } from './StyledFlatList';
@@ -41,4 +41,25 @@ test('shows the refresh indicator while fetching, and for a minimum time', async
   await rerender(renderList(['a'], false, onRefresh));
   await act(async () => jest.advanceTimersByTime(1000));
   expect(isRefreshing()).toBe(false);
+});
+
+test.each([
+  ['show while the list is at the top', 0, 0],
+  ['do not move the rows that the user has scrolled to', 450, 100],
+])('new rows %s', async (_, y, shift) => {
+  const rows = Array.from({ length: 30 }, (_row, index) => String(index));
+  const { rerender } = await render(renderList(rows, false));
+  const settle = () => act(async () => jest.advanceTimersByTime(1000));
+  // Phones scroll along with the first view of the list.
+  const getAnchor = () => {
+    const [anchor] = screen.getByTestId('list').queryAll(({ props }) => props.style?.height === 0);
+    return anchor?.props.style.top;
+  };
+  await settle();
+  await fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { y } } });
+  await settle();
+  const before = getAnchor();
+  await rerender(renderList(['new', ...rows], false));
+  await settle();
+  expect(getAnchor() - before).toBe(shift);
 });

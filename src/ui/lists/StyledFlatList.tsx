@@ -24,7 +24,6 @@ type ForwardedProps =
   | 'drawDistance'
   | 'inverted'
   | 'keyboardShouldPersistTaps'
-  | 'ListHeaderComponent'
   | 'numColumns'
   | 'onScroll'
   | 'onViewableItemsChanged'
@@ -74,7 +73,6 @@ export function StyledFlatList<Item>({
   noDataIcon,
   noDataStringCode,
   onRefresh,
-  onScroll,
   ref,
   renderItem,
   stickyHeaderIndices = [],
@@ -85,7 +83,7 @@ export function StyledFlatList<Item>({
   const styles = useStyles(createStyles);
   const [isPulled, setIsPulled] = useState(false);
   const rows = useFirstRowsFirst(data);
-  const scrollProps = useStayAtTop(data, { onScroll, ref });
+  const list = useStayAtTop(rows, ref);
   useTimeout(() => setIsPulled(false), isPulled && !isFetching ? MIN_REFRESH_DURATION : undefined);
 
   const headers = new Set(stickyHeaderIndices.filter((index) => index < rows.length));
@@ -107,7 +105,6 @@ export function StyledFlatList<Item>({
         keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"
         {...props}
-        {...scrollProps}
         {...getTestId(testId)}
         contentContainerStyle={{
           // Lets the empty state fill the list, so that it is centred.
@@ -129,6 +126,7 @@ export function StyledFlatList<Item>({
             onRefresh();
           })
         }
+        ref={list}
         refreshing={isPulled}
         renderItem={({ index, item }) => (
           <RowContext value={keyExtractor(item, index)}>{renderItem({ index, item })}</RowContext>

@@ -1,45 +1,28 @@
-import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-
-interface ScrollProps<Item> {
-  onCommitLayoutEffect?: () => void;
-  onScroll?: FlashListProps<Item>['onScroll'];
-  ref?: Ref<FlashListRef<Item>>;
-}
+import type { FlashListRef } from '@shopify/flash-list';
+import { type Ref, type RefObject, useImperativeHandle, useInsertionEffect, useRef } from 'react';
 
 /**
- * The list holds its visible rows in place when items are prepended. This keeps a list that was at
- * the top scrolled to the top instead, so that new items show. Spread the result onto the list.
+ * The list scrolls along when items are prepended, to hold its visible rows in place. This stops it
+ * from doing so while it is at the top, so that new items show. Pass the result to the list.
  */
 export function useStayAtTop<Item>(
   data: readonly Item[],
-  { onScroll, ref }: ScrollProps<Item>,
-): ScrollProps<Item> {
+  ref: Ref<FlashListRef<Item>> | undefined,
+): RefObject<FlashListRef<Item> | null> {
   const list = useRef<FlashListRef<Item>>(null);
-  const offset = useRef(0);
-  const shouldScrollToTop = useRef(false);
   const shown = useRef(data);
   useImperativeHandle<FlashListRef<Item> | null, FlashListRef<Item> | null>(
     ref,
     () => list.current,
   );
-  useLayoutEffect(() => {
+  // The list scrolls in its layout effects. Scrolling back afterwards would not do: Android runs
+  // the two in the wrong order, and a list too short to scroll would not notice.
+  useInsertionEffect(() => {
     if (shown.current === data) return;
     shown.current = data;
-    shouldScrollToTop.current = offset.current <= 0;
+    const isAtTop = list.current && list.current.getAbsoluteLastScrollOffset() < 1;
+    // Meant for animations, but it also makes the list hold still for one render.
+    if (isAtTop) list.current?.prepareForLayoutAnimationRender();
   }, [data]);
-
-  return {
-    // Wait until the list has measured the new rows and adjusted its offset.
-    onCommitLayoutEffect: () => {
-      if (!shouldScrollToTop.current) return;
-      shouldScrollToTop.current = false;
-      list.current?.scrollToOffset({ animated: false, offset: 0 });
-    },
-    onScroll: (event) => {
-      offset.current = event.nativeEvent.contentOffset.y;
-      onScroll?.(event);
-    },
-    ref: list,
-  };
+  return list;
 }
