@@ -26,8 +26,8 @@ function* markOneSaga(id: string) {
 }
 
 /**
- * Marks the messages one after the other. It goes on past a message that the service refuses, and
- * stops at any other failure. Returns whether all were marked.
+ * Marks the messages one after the other. It goes on past a message that gets an error response,
+ * and stops if there is no response. Returns whether all were marked.
  */
 export function* markTextMessagesAsReadSaga({
   isAutomatic,
@@ -47,11 +47,12 @@ export function* markTextMessagesAsReadSaga({
     } catch (error) {
       logger.warn(error);
       if (error instanceof SessionEndedError) return false;
-      if (!(isCustomError(error) && isFinalRefusal(error.responseStatus))) {
+      if (!isCustomError(error)) {
         yield* put(changeMarkState(ids.slice(index), 'failed'));
         break;
       }
-      yield* put(changeMarkState([id], 'refused'));
+      const markState = isFinalRefusal(error.responseStatus) ? 'refused' : 'failed';
+      yield* put(changeMarkState([id], markState));
     }
   }
   if (marked > 0) yield* put(requestTextMessages());

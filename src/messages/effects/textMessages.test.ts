@@ -146,13 +146,13 @@ describe('marking as read', () => {
     store.dispatch(textMessagesResource.receive(messages));
   });
 
-  test('goes on past a refused message, and posts no message twice', async () => {
-    respond(OK, { status: 404 }, OK);
+  test('goes on past an error response, and posts no message twice', async () => {
+    respond({ status: 503 }, { status: 404 }, OK);
     store.dispatch(markTextMessagesAsRead(getUnread(), true));
     store.dispatch(markTextMessagesAsRead(getUnread(), true));
     await settle();
     expect(getRequests()).toEqual([post('m1'), post('m2'), post('m3'), 'GET textMessages']);
-    expect([getUnreadIds(), getToast()]).toEqual([['m2'], '']);
+    expect([getUnreadIds(), getToast()]).toEqual([['m1', 'm2'], '']);
     store.dispatch(textMessagesResource.receive(messages));
     expect(getMarkStates()).toEqual({ m2: 'refused' });
   });
@@ -160,8 +160,8 @@ describe('marking as read', () => {
   test.each([
     ['the next list', textMessagesResource.receive(messages)],
     ['a poll without news', textMessagesResource.notModified()],
-  ])('stops at an outage, and allows another attempt after %s', async (_, response) => {
-    respond({ status: 503 });
+  ])('stops without a response, and allows another attempt after %s', async (_, response) => {
+    service.mockRejectedValueOnce(new TypeError('Network request failed'));
     store.dispatch(markTextMessagesAsRead(getUnread()));
     await settle();
     expect([getRequests(), getToast()]).toEqual([[post('m1')], 'cvl_an_error_occurred']);
