@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { StyledFlatListRef } from './StyledFlatList';
 
@@ -32,14 +32,5 @@ export function useListResult<Result extends ListResult, Item = string>(result: 
       setRendered(({ listNumber }) => ({ result, listNumber: listNumber + Number(isScrolled) }));
     });
   }, [result, isTyping]);
-
-  // The list keeps its visible rows in place when others are inserted above, so scroll explicitly.
-  const { query } = rendered.result;
-  const lastQuery = useRef(query);
-  useLayoutEffect(() => {
-    if (lastQuery.current === query) return;
-    lastQuery.current = query;
-    list.current?.scrollToIndex({ animated: false, index: 0 });
-  }, [query]);
   return { ...rendered.result, list, listNumber: rendered.listNumber };
 }
