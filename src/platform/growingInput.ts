@@ -1,5 +1,7 @@
-/** A multiline input starts one line high and grows with its text. Phones do that by default. */
-export const growingInput: { readonly props: object; readonly style: object } = {
-  props: {},
-  style: {},
-};
+import type { Ref } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+export const growingInputStyle: object = {};
+
+/** Phones grow a multiline input with its text. */
+export const useGrowingInput = (): Ref<TextInputInstance> | undefined => undefined;

@@ -6,7 +6,7 @@ import { getCounter } from '@/core/lists';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
-import { growingInput } from '@/platform/growingInput';
+import { growingInputStyle, useGrowingInput } from '@/platform/growingInput';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -60,7 +60,7 @@ const createStyles = (theme: Theme) => {
     frameWarning,
     input: {
       ...theme.fonts.regularBody,
-      ...growingInput.style,
+      ...growingInputStyle,
       color: theme.textInputColor,
       flexShrink: 1,
       outlineStyle: 'solid',
@@ -99,6 +99,7 @@ export function MessageSendBarConnected({ children, objectId }: MessageSendBarPr
   const isSending = useSelector(createSelectMessagesModuleMessageStatusSending(objectId));
   const messageText = useSelector(createSelectMessagesModuleMessageText(objectId));
   const [hasFocus, setHasFocus] = useState(false);
+  const input = useGrowingInput();
   if (!canSend) return null;
 
   const left = Math.max(MAX_LENGTH - messageText.length, 0);
@@ -110,7 +111,6 @@ export function MessageSendBarConnected({ children, objectId }: MessageSendBarPr
           style={[styles.frame, hasFocus && styles.frameFocus, left === 0 && styles.frameWarning]}
         >
           <TextInput
-            {...growingInput.props}
             {...getTestId('message-send-bar-text-input')}
             accessibilityLabel={translate('cvl_new_message')}
             maxLength={MAX_LENGTH}
@@ -120,6 +120,7 @@ export function MessageSendBarConnected({ children, objectId }: MessageSendBarPr
             onFocus={() => setHasFocus(true)}
             placeholder={translate('cvl_new_message')}
             placeholderTextColor={textInputPlaceholderTextColor}
+            ref={input}
             style={styles.input}
             value={messageText}
           />
