@@ -201,6 +201,14 @@ test.each([150, 350, 1000])(
   },
 );
 
+test('signing out deletes the registration even if it could not be looked up', async () => {
+  const { play, service } = setUp();
+  await play(togglePush());
+  service.records.pushNotificationAppConfigs = [];
+  await play(revokeAuthorization());
+  expect(service.records.pushNotificationRegistrations).toEqual([]);
+});
+
 test.each([
   [
     'Android has deleted the token',

@@ -9,7 +9,9 @@ import { ROUTES } from '@/server/model/routes';
 import { selectRefreshTokenExpirationDate, selectUserStorageKey } from '@/server/state/auth';
 import {
   changeDeviceOwner,
+  type DeviceOwner,
   receivePushNotificationDeviceToken,
+  selectDeviceOwner,
   selectPushNotificationDeviceTokenToken,
 } from '../state/pushNotificationDevice';
 import { pushNotificationSubscriptionsResource } from '../state/pushNotificationSubscriptions';
@@ -28,11 +30,13 @@ const ROUTE = ROUTES.PUSH_NOTIFICATION_REGISTRATIONS;
 let saving: Task | undefined;
 
 /** Returns the registration's id, or `undefined` on failure. */
-function* send(apiCall: ApiCall, knownId?: string): SagaGenerator<string | undefined> {
+function* send(apiCall: ApiCall, owner: DeviceOwner): SagaGenerator<string | undefined> {
   try {
     const { body } = yield* call(fetchApiAction, apiCall);
     const id = getPath(body, 'pushNotificationRegistrationId');
-    return isValidString(id) ? id : knownId;
+    const registrationId = isValidString(id) ? id : owner.registrationId;
+    yield* put(changeDeviceOwner({ ...owner, registrationId }));
+    return registrationId;
   } catch (error) {
     logger.warn(error);
     return undefined;
@@ -45,7 +49,9 @@ export function* saveRegistration(
 ): SagaGenerator<Registration | undefined> {
   const { configId, id, token } = registration;
   const validTo = yield* select(selectRefreshTokenExpirationDate);
-  yield* put(changeDeviceOwner({ token, userKey: yield* select(selectUserStorageKey), validTo }));
+  const userKey = yield* select(selectUserStorageKey);
+  const owner: DeviceOwner = { registrationId: id, token, userKey, validTo };
+  yield* put(changeDeviceOwner(owner));
   yield* put(saveCommonState());
 
   logger.info(`Push Notifications: ${id ? 'Updating the' : 'Adding a new'} registration`);
@@ -55,7 +61,7 @@ export function* saveRegistration(
     id
       ? apiAction.patch(ROUTE, { expectsJson: true, payload, routeSuffix: [id] })
       : apiAction.post(ROUTE, { expectsJson: true, payload }),
-    id,
+    owner,
   );
   saving = task;
   const savedId = yield* join(task);
@@ -84,6 +90,13 @@ export function* registerToken(token: string): SagaGenerator<Registration | unde
 /** Throws unless the service is left without a registration for this device. */
 export function* unregisterToken(token: string): SagaGenerator<void> {
   if (saving?.isRunning()) yield* join(saving);
+  const id = (yield* select(selectDeviceOwner))?.registrationId;
+  try {
+    // Sign-out may not have the time for the lookups.
+    if (id) return yield* deleteRegistrations([id]);
+  } catch (error) {
+    logger.warn(error);
+  }
   const previousToken = yield* select(selectPushNotificationDeviceTokenToken);
   const { ids } = yield* lookUpRegistrations([token, previousToken]);
   yield* deleteRegistrations(ids);

@@ -4,6 +4,8 @@ import type { GeneralizedNotification } from '../model/notifications';
 
 /** The user whose notifications the service may be sending to this device. */
 export interface DeviceOwner {
+  /** Absent until the service has created the registration. */
+  readonly registrationId?: string;
   readonly token: string;
   readonly userKey: string;
   /** When the registration expires by itself. */
