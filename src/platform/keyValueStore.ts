@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { StorageAdapter } from './storageAdapter';
+import { isOwnedBy, type StorageAdapter } from './storageAdapter';
 
 class KeyValueStoreAdapter implements StorageAdapter {
   readonly name = 'KeyValueStoreAdapter';
@@ -18,8 +18,9 @@ class KeyValueStoreAdapter implements StorageAdapter {
     return AsyncStorage.setItem(key, JSON.stringify(record));
   }
 
-  removeItem(key: string) {
-    return AsyncStorage.removeItem(key);
+  async removeItem(key: string) {
+    const keys = await AsyncStorage.getAllKeys();
+    await AsyncStorage.multiRemove(keys.filter((each) => isOwnedBy(key, each)));
   }
 }
 

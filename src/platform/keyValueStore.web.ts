@@ -1,4 +1,4 @@
-import type { StorageAdapter } from './storageAdapter';
+import { isOwnedBy, type StorageAdapter } from './storageAdapter';
 
 class KeyValueStoreAdapter implements StorageAdapter {
   readonly name = 'KeyValueStoreAdapter';
@@ -18,7 +18,9 @@ class KeyValueStoreAdapter implements StorageAdapter {
   }
 
   async removeItem(key: string) {
-    localStorage.removeItem(key);
+    for (const each of Object.keys(localStorage)) {
+      if (isOwnedBy(key, each)) localStorage.removeItem(each);
+    }
   }
 }
 

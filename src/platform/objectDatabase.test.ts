@@ -42,6 +42,14 @@ describe.each(adapters)('the record store on %s', (_, adapter) => {
     });
   });
 
+  it('removes the records below a removed key', async () => {
+    const keys = ['anna', 'anna/1', 'anna/1/2', 'anna-lena', 'anna0', 'ann'];
+    for (const key of keys) await adapter.setItem(key, { key });
+    await adapter.removeItem('anna');
+    const records = await Promise.all(keys.map((key) => adapter.getItem(key)));
+    expect(keys.filter((_, index) => records[index])).toEqual(['anna-lena', 'anna0', 'ann']);
+  });
+
   it('writes every slice again after the key was removed', async () => {
     const record = { slice: [1, 2] };
     await adapter.setItem('removed', record);

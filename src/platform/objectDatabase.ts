@@ -70,7 +70,13 @@ const table: SliceTable = {
 
   remove: (key) =>
     transact(async (database) => {
-      await database.runAsync('DELETE FROM slices WHERE key = ?', key);
+      // "0" follows "/".
+      await database.runAsync(
+        'DELETE FROM slices WHERE key = ? OR (key > ? AND key < ?)',
+        key,
+        `${key}/`,
+        `${key}0`,
+      );
     }),
 };
 

@@ -43,6 +43,8 @@ const table: SliceTable = {
   remove: (key) =>
     withSlices('readwrite', (slices) => {
       slices.delete(slicesOf(key));
+      // "0" follows "/".
+      slices.delete(IDBKeyRange.bound([`${key}/`], [`${key}0`], false, true));
       return promisifyRequest(slices.transaction);
     }),
 };

@@ -1,4 +1,4 @@
-import type { StorageAdapter, StoredRecord } from './storageAdapter';
+import { isOwnedBy, type StorageAdapter, type StoredRecord } from './storageAdapter';
 
 /** A table of JSON strings. Each slice of each key is stored in one or more parts. */
 export interface SliceTable {
@@ -7,6 +7,7 @@ export interface SliceTable {
   read(key: string, onPart: (slice: string, json: string) => void): Promise<void>;
   /** Atomically writes the changed slices and deletes those not listed in `names`. */
   write(key: string, changed: ReadonlyMap<string, string[]>, names: string[]): Promise<void>;
+  /** Also removes the keys that this one owns. */
   remove(key: string): Promise<void>;
 }
 
@@ -93,7 +94,7 @@ export class ObjectDatabaseAdapter implements StorageAdapter {
   }
 
   async removeItem(key: string): Promise<void> {
-    this.stored.delete(key);
+    for (const each of this.stored.keys()) if (isOwnedBy(key, each)) this.stored.delete(each);
     await this.table.remove(key);
   }
 }

@@ -8,6 +8,9 @@ import { STORAGE_TIMEOUT, type StorageAdapter, type StoredRecord } from './stora
 
 export const COMMON_STORAGE_KEY = 'store';
 
+/** The account's cached records. Sign-out removes this key and those below it ("KEY/..."). */
+export const getAccountStorageKey = (userKey: string): string => `${userKey}#rest-data`;
+
 /** Stores whole records by key in the first adapter that the device supports. */
 export class Storage {
   private choice: Promise<StorageAdapter | undefined> | undefined;

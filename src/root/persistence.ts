@@ -15,7 +15,14 @@ import { throttle } from '@/core/throttle';
 import type { State } from '@/core/types';
 import { getSecret, removeSecret, setSecret } from '@/platform/secureStore';
 import { changeSession, isSessionStale, saveInSession } from '@/platform/sharedSession';
-import { COMMON_STORAGE_KEY, loadState, removeState, saveState, storage } from '@/platform/storage';
+import {
+  COMMON_STORAGE_KEY,
+  getAccountStorageKey,
+  loadState,
+  removeState,
+  saveState,
+  storage,
+} from '@/platform/storage';
 import { forgetTokenRenewals } from '@/platform/tokenRenewal';
 import { getLastLoginUser, getTokenUser } from '@/server/model/tokens';
 import {
@@ -38,7 +45,6 @@ import {
 import { observeStore } from './observeStore';
 
 const SAVE_USER_STATE_SUFFIX = '#user-state';
-const SAVE_USER_REST_DATA_SUFFIX = '#rest-data';
 const SAVE_COMMON_STATE_DELAY = 500;
 const SAVE_USER_STATE_DELAY = 500;
 const SAVE_USER_REST_DATA_DELAY = 10_000;
@@ -137,12 +143,12 @@ async function saveUserRestData(state: State): Promise<void> {
   if (!canSaveUserData(state) || selectAuthIsSigningOut(state)) return;
   const key = selectUserStorageKey(state);
   await saveInSession(() =>
-    saveState(selectUserRestDataToBeCached(state), `${key}${SAVE_USER_REST_DATA_SUFFIX}`),
+    saveState(selectUserRestDataToBeCached(state), getAccountStorageKey(key)),
   );
 }
 
 const removeUserRestData = (userKey: string): Promise<void> =>
-  removeState(`${userKey}${SAVE_USER_REST_DATA_SUFFIX}`);
+  removeState(getAccountStorageKey(userKey));
 
 async function removeUserData(userKey: string): Promise<void> {
   await removeState(`${userKey}${SAVE_USER_STATE_SUFFIX}`);
@@ -214,7 +220,7 @@ export function loadUserData(store: Store<State>): () => void {
     }
     const [userState, restData] = await Promise.all([
       loadState(`${userKey}${SAVE_USER_STATE_SUFFIX}`),
-      loadState(`${userKey}${SAVE_USER_REST_DATA_SUFFIX}`),
+      loadState(getAccountStorageKey(userKey)),
     ]);
     // The user may have signed out during the reads.
     if (loadingKey !== userKey) return;

@@ -1,4 +1,4 @@
-import { invalidateToken, startSigningOut } from '@/server/state/auth';
+import { getAccountStorageKey, removeState } from '@/platform/storage';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import { objectImagesResource, requestObjectImages } from '../state/objectImages';
@@ -10,12 +10,10 @@ import {
 } from '../state/objectPictures';
 import { objectImagesSaga } from './objectImages';
 
-const mockBlobs = new Map<string, object>();
-jest.mock('@/platform/storage', () => ({
-  loadState: async (key: string) => mockBlobs.get(key),
-  removeState: async (key: string) => void mockBlobs.delete(key),
-  saveState: async (value: object, key: string) => void mockBlobs.set(key, value),
-}));
+jest.mock('expo-sqlite', () => require('@/testing/mocks/expoSqlite'));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.mock('@/platform/readAsDataUrl', () => ({
   readAsDataUrl: async (bytes: Blob) => `data:${bytes.type};base64,${await bytes.text()}`,
 }));
@@ -41,6 +39,7 @@ const fetchMock = async (url: string): Promise<Response> => {
   return createResponse({ body: `${images[Number(imageId)]}`, headers: { 'content-type': type } });
 };
 
+const removeAccountData = () => removeState(getAccountStorageKey('anna@acct'));
 const settle = () => jest.advanceTimersByTimeAsync(100);
 /** A new run of the app, which shows some pictures. */
 async function show(...imageIds: number[]) {
@@ -54,10 +53,10 @@ async function show(...imageIds: number[]) {
   );
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
   global.fetch = fetchMock as typeof fetch;
-  mockBlobs.clear();
+  await removeAccountData();
   listDelay = 0;
   images = { 1: 'old', 2: 'old' };
 });
@@ -77,13 +76,11 @@ test('a response that is not a picture is not shown and ends the loading state',
   expect(createSelectObjectImageIsFetchingByImageId(9)(store.getState())).toBe(false);
 });
 
-test('sign-out deletes all pictures from the device', async () => {
+test("pictures are deleted along with the account's records", async () => {
   await show(1, 2);
-  expect(mockBlobs.size).toBe(2);
-  store.dispatch(startSigningOut());
-  store.dispatch(invalidateToken());
-  await settle();
-  expect([...mockBlobs.keys()]).toEqual([]);
+  await removeAccountData();
+  await show(1, 2);
+  expect(loads).toHaveBeenCalledTimes(4);
 });
 
 test('an image without a modification time stays cached until the list changes', async () => {

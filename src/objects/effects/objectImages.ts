@@ -2,12 +2,13 @@ import { call, put, type SagaGenerator, select, takeEvery, takeLeading } from 't
 import { logger } from '@/core/logger';
 import { isNumber } from '@/core/numbers';
 import { readAsDataUrl } from '@/platform/readAsDataUrl';
-import { loadState, removeState, saveState } from '@/platform/storage';
+import { saveInSession } from '@/platform/sharedSession';
+import { getAccountStorageKey, loadState, removeState, saveState } from '@/platform/storage';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '@/server/model/fetchConstants';
 import { ROUTES } from '@/server/model/routes';
-import { selectAuthIsSigningOut, selectUserStorageKey, startSigningOut } from '@/server/state/auth';
+import { selectAuthIsSigningOut, selectUserStorageKey } from '@/server/state/auth';
 import { objectImagesResource, selectObjectImagesData } from '../state/objectImages';
 import {
   errorObjectImagesBase64,
@@ -23,7 +24,7 @@ const { requestSaga } = createSagas(objectImagesResource);
 
 /** Each picture has its own storage key, because a few of them can outweigh the whole fleet. */
 const getStorageKey = (userKey: string, imageId: number | string): string =>
-  `${userKey}#picture-${imageId}`;
+  `${getAccountStorageKey(userKey)}/picture-${imageId}`;
 
 function* forgetPicturesSaga(imageIds: readonly string[]) {
   // Read once: sign-out clears the key while the pictures are being removed.
@@ -31,12 +32,13 @@ function* forgetPicturesSaga(imageIds: readonly string[]) {
   for (const imageId of imageIds) yield* call(removeState, getStorageKey(userKey, imageId));
 }
 
-/** Caches only listed images, because sign-out deletes pictures by that list. */
+/** Caches only listed images: the version of any other is unknown. */
 function* cachePictureSaga(imageId: number, base64: string): SagaGenerator<ObjectPicture> {
   const state = yield* select();
   const picture = { base64, version: selectObjectImageVersion(state, imageId) };
   if (imageId in selectObjectImagesData(state) && !selectAuthIsSigningOut(state)) {
-    yield* call(saveState, picture, getStorageKey(selectUserStorageKey(state), imageId));
+    const key = getStorageKey(selectUserStorageKey(state), imageId);
+    yield* call(saveInSession, () => saveState(picture, key));
   }
   return picture;
 }
@@ -99,7 +101,4 @@ export function* objectImagesSaga() {
       }
     },
   );
-  yield* takeEvery(startSigningOut.match, function* () {
-    yield* forgetPicturesSaga(Object.keys(yield* select(selectObjectImagesData)));
-  });
 }
