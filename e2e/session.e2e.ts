@@ -90,6 +90,17 @@ test('two tabs of one browser stay signed in', async ({ openApp, service }) => {
       .toBe(2);
   }
   for (const tab of [page, other]) await expect(tab.getByTestId('tab-bar')).toBeVisible();
+
+  // Only the other tab gets a new token.
+  await service.expireTokens();
+  await service.clearRequests();
+  await other.reload();
+  await expect.poll(async () => (await service.getRequests()).some(isTokenRequest)).toBe(true);
+  await page.getByTestId('tab-bar-button-more').click();
+  await page.getByTestId('more-navigation-list-item-logout').click();
+  const isRevoked = async () =>
+    (await service.getRequests()).some(({ path, status }) => path === LOGOUT && status === 204);
+  await expect.poll(isRevoked).toBe(true);
 });
 
 test('sign-out and the next sign-in reach every tab', async ({ openApp, service }) => {

@@ -11,4 +11,5 @@ export const beginTokenRenewal = async (token: string): Promise<TokenRenewal> =>
   end: async () => undefined,
 });
 
-export const forgetTokenRenewals = async (): Promise<void> => undefined;
+/** For sign-out. Resolves with the refresh token to revoke. */
+export const endTokenRenewals = async (token: string): Promise<string> => token;

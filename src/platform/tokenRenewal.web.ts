@@ -33,4 +33,10 @@ export async function beginTokenRenewal(ownToken: string): Promise<TokenRenewal>
   };
 }
 
-export const forgetTokenRenewals = (): Promise<void> => removeSecret(RENEWALS);
+/** Waits for a refresh in another tab, because only the latest token can be revoked. */
+export async function endTokenRenewals(ownToken: string): Promise<string> {
+  const { end, token } = await beginTokenRenewal(ownToken);
+  await removeSecret(RENEWALS);
+  await end();
+  return token;
+}

@@ -23,7 +23,6 @@ import {
   saveState,
   storage,
 } from '@/platform/storage';
-import { forgetTokenRenewals } from '@/platform/tokenRenewal';
 import { getLastLoginUser, getTokenUser } from '@/server/model/tokens';
 import {
   type AuthData,
@@ -196,7 +195,6 @@ export function* persistenceSaga() {
   });
   yield* takeEvery(startSigningOut.match, function* () {
     yield* call(removeUserRestData, yield* select(selectUserStorageKey));
-    yield* call(forgetTokenRenewals);
   });
 }
 

@@ -24,7 +24,7 @@ import {
   stopPollSchedule,
 } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
-import { beginTokenRenewal } from '@/platform/tokenRenewal';
+import { beginTokenRenewal, endTokenRenewals } from '@/platform/tokenRenewal';
 import { isCustomError, NetworkError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
 import { type HttpOptions, http } from '../model/http';
@@ -193,8 +193,14 @@ export function* resetAuthorizationSaga() {
   yield* put(stopPollSchedule());
 }
 
-function* revokeTokens(url: string, keycloak: boolean, accessToken: string, refreshToken: string) {
+function* revokeTokens(
+  url: string,
+  keycloak: boolean,
+  accessToken: string,
+  latestToken: Promise<string>,
+) {
   try {
+    const refreshToken = yield* call(() => latestToken);
     if (keycloak) {
       yield* call(http.post, url, createTokenForm(keycloak, { refresh_token: refreshToken }));
     } else {
@@ -227,6 +233,7 @@ function* revokeAuthorizationSaga(steps: readonly SignOutStep[]) {
   yield* put(startSigningOut());
   const url = yield* select(selectApiRouteRevoke);
   const { accessToken, keycloak, refreshToken } = yield* select(selectAuthData);
+  const latestToken = endTokenRenewals(refreshToken);
   yield* put(saveUserState());
   yield* all(steps.map((step) => call(runSignOutStep, step)));
   yield* resetAuthorizationSaga();
@@ -234,7 +241,7 @@ function* revokeAuthorizationSaga(steps: readonly SignOutStep[]) {
   yield* put(saveCommonState());
   // Detached, so that a slow revocation does not delay the next sign-out.
   if (isValidString(accessToken)) {
-    yield* spawn(revokeTokens, url, keycloak, accessToken, refreshToken);
+    yield* spawn(revokeTokens, url, keycloak, accessToken, latestToken);
   }
 }
 
