@@ -46,7 +46,10 @@ export interface ResponseData<Body = unknown> {
 
 let userAgent = '';
 function getUserAgent(): string {
-  userAgent ||= `Rovanta Mobile/${getVersion()} (${getBuildNumber()}) ${getSystemName()}/${getSystemVersion()} (${getBrand()} ${getModel()})`;
+  userAgent ||=
+    `Rovanta Mobile/${getVersion()} (${getBuildNumber()}) ${getSystemName()}/${getSystemVersion()} (${getBrand()} ${getModel()})`
+      // Some model names are not ASCII, and Android sends no request with such a header.
+      .replace(/[^ -~]/g, '?');
   return userAgent;
 }
 

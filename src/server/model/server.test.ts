@@ -1,3 +1,4 @@
+import { http } from './http';
 import { splitLoginFormUser } from './loginFormUser';
 import { getRoutes, getUrl } from './routes';
 import {
@@ -5,6 +6,11 @@ import {
   isAccessTokenExpired,
   shouldRevokeAuthorization,
 } from './tokens';
+
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
+  getModel: () => '红米 9',
+}));
 
 const routes = getRoutes();
 
@@ -62,4 +68,11 @@ test('a user name may be an e-mail address', () => {
     userName: 'anna@firm.com',
   });
   expect(splitLoginFormUser('anna')).toEqual({ accountName: '', userName: 'anna' });
+});
+
+test('the request headers are valid whatever the name of the phone', async () => {
+  const fetchMock = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  await http.post('https://host.example');
+  const { headers } = fetchMock.mock.calls[0]?.[1] ?? {};
+  expect(new Headers(headers).get('user-agent')).toMatch(/^Rovanta Mobile\/[ -~]+ 9\)$/);
 });
