@@ -10,8 +10,7 @@ export async function openURL(url?: string): Promise<void> {
   if (!isValidString(url)) return Promise.reject();
   try {
     if (!ALLOWED_LINK.test(url)) throw new Error(`Not a link to open: ${url}`);
-    // The result is ignored: some systems report false for links that they can open.
-    await Linking.canOpenURL(url);
+    // Not `canOpenURL` first: it rejects for links that the system can open.
     await Linking.openURL(url);
   } catch (error) {
     logger.warn('Links: Opening failed', error);
