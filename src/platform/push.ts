@@ -7,6 +7,8 @@ import type { PushListeners } from './pushTypes';
 /** Also the `defaultChannel` in app.config.ts. */
 const CHANNEL_ID = 'default';
 
+export const isPushSupported = (): boolean => true;
+
 const { AUTHORIZED } = Notifications.IosAuthorizationStatus;
 
 function getData({

@@ -4,7 +4,9 @@ import type { PushListeners, ReceivedNotification } from './pushTypes';
 
 let listeners: PushListeners | undefined;
 
-/** The service cannot push to browsers; this stand-in is for development and end-to-end tests. */
+/** The service cannot push to browsers; the stand-in is for development and end-to-end tests. */
+export const isPushSupported = (): boolean => !isProduction();
+
 const push = {
   isPermitted: true,
   isRegistered: false,
@@ -30,7 +32,7 @@ export async function requestPushPermission(_channelName: string): Promise<void>
 export const isPushPermitted = async (): Promise<boolean> => push.isPermitted;
 
 export async function registerDevice(): Promise<string> {
-  if (isProduction()) throw new Error('Browsers cannot receive push notifications');
+  if (!isPushSupported()) throw new Error('Browsers cannot receive push notifications');
   push.isRegistered = true;
   return push.token;
 }

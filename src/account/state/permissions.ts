@@ -1,4 +1,6 @@
 import { createSelector } from 'reselect';
+import type { State } from '@/core/types';
+import { isPushSupported } from '@/platform/push';
 import { CONTROL_FLAGS, type ControlFlag, hasControlFlags } from '../model/controlFlags';
 import { selectControlFlagsData } from './controlFlags';
 
@@ -99,10 +101,12 @@ export const selectHasViewObjectEventsControlFlag = createSelectPermission(
   CONTROL_FLAGS.NOTIFICATIONS,
   CONTROL_FLAGS.VIEW_MESSAGE,
 );
-export const selectHasViewPushNotificationsControlFlag = createSelectPermission(
+const selectHasPushControlFlags = createSelectPermission(
   CONTROL_FLAGS.VIEW_OBJECT,
   CONTROL_FLAGS.VIEW_MESSAGE,
 );
+export const selectHasViewPushNotificationsControlFlag = (state: State): boolean =>
+  isPushSupported() && selectHasPushControlFlags(state);
 
 // Addresses and areas
 export const selectHasViewAddressControlFlag = createSelectPermission(

@@ -6,8 +6,8 @@ import { StyledHyperlinkText } from '@/ui/base/StyledHyperlinkText';
 import { refreshPushNotificationRegistration } from '../state/pushNotificationDevice';
 import { selectIsPushNotificationsAccepted } from '../state/pushNotificationSettings';
 import {
-  selectIsPushAvailable,
   selectPushNotificationFailure,
+  selectPushNotificationPermission,
 } from '../state/pushNotificationStatus';
 import {
   pushNotificationSubscriptionsResource,
@@ -20,7 +20,7 @@ export function PushProblemCardConnected() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
   const failure = useSelector(selectPushNotificationFailure);
-  const isAvailable = useSelector(selectIsPushAvailable);
+  const isPermitted = useSelector(selectPushNotificationPermission);
   const isAccepted = useSelector(selectIsPushNotificationsAccepted);
   const hasLoadFailed = useSelector(selectHaveSubscriptionsFailed);
   const header = translate('cvl_settings_push_notifications_not_available');
@@ -28,7 +28,7 @@ export function PushProblemCardConnected() {
   if (failure === 'previousUser') {
     return <PushHint header={header} text={translate('app_push_previous_user')} />;
   }
-  if (!isAvailable) {
+  if (isPermitted === false) {
     return (
       <PushHint
         action={
@@ -42,7 +42,7 @@ export function PushProblemCardConnected() {
       />
     );
   }
-  if (!isAccepted || !(hasLoadFailed || failure === 'request')) return null;
+  if (!isAccepted || !(hasLoadFailed || failure)) return null;
   return (
     <PushHint
       action={
