@@ -7,6 +7,10 @@ import { MAP_PROVIDERS, type MapProvider } from './providers';
 
 const encodeQueryValue = (text: string) => encodeURIComponent(text).replaceAll('%2C', ',');
 
+/** Only Apple Maps can share without a map website. */
+export const canShareToMapsApp = (provider: MapProvider | undefined): boolean =>
+  provider === MAP_PROVIDERS.APPLE || settings.webMapsUrl !== '';
+
 /** Opens a position in Apple Maps or in the web map search. Pass `address` as plain text. */
 export async function shareToMapsApp(
   provider: MapProvider | undefined,

@@ -17,7 +17,7 @@ import { useStreetViewAvailable } from '@/ui/layout/useStreetViewAvailable';
 import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
 import { PLACE_KINDS, type PlaceKind } from '../model/places';
-import { shareToMapsApp } from '../model/share';
+import { canShareToMapsApp, shareToMapsApp } from '../model/share';
 import { selectMapViewProvider } from '../state/mapView';
 
 /** The ids choose the header of the street view screen. */
@@ -65,5 +65,6 @@ export function usePlaceControls(
     sortOrder: 3,
     testId: `${prefix}open-streetview-${name}`,
   };
-  return [...(isOffered('share') ? [share] : []), ...(showStreetView ? [streetView] : [])];
+  const showShare = isOffered('share') && canShareToMapsApp(provider);
+  return [...(showShare ? [share] : []), ...(showStreetView ? [streetView] : [])];
 }

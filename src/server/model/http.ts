@@ -10,7 +10,13 @@ import {
   getVersion,
 } from '@/platform/device';
 import { readJson } from '@/platform/readJson';
-import { CustomError, createResponseError, NetworkError, TimeoutError } from './errors';
+import {
+  CustomError,
+  createResponseError,
+  NetworkError,
+  NotSentError,
+  TimeoutError,
+} from './errors';
 import {
   FETCH_HEADER_CONTENT_TYPES,
   FETCH_HEADERS,
@@ -118,6 +124,8 @@ async function send(
     timeout = REQUEST_TIMEOUT,
   }: HttpOptions = {},
 ): Promise<ResponseData> {
+  // A browser would send it to the server that hosts the app.
+  if (url.startsWith('/')) throw new NotSentError('Fetch: No server is configured');
   const { body, headers: payloadHeaders } = encodePayload(
     payload,
     extraHeaders?.[FETCH_HEADERS.CONTENT_TYPE],

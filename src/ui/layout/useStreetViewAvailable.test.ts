@@ -1,4 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { settings } from '@/core/settings';
 import { useStreetViewAvailable } from './useStreetViewAvailable';
 
 const BERLIN = { latitude: 52.5, longitude: 13.4 };
@@ -37,6 +38,13 @@ test.each([
   { what: 'a missing position', position: {}, isAllowed: true },
 ])('sends no request for $what', async ({ position, isAllowed }) => {
   const { result } = await start(position, isAllowed);
+  expect(result.current).toBe(false);
+  expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test('sends no position to the server that hosts the app', async () => {
+  jest.replaceProperty(settings, 'streetViewUrl', '');
+  const { result } = await start(BERLIN);
   expect(result.current).toBe(false);
   expect(fetchMock).not.toHaveBeenCalled();
 });

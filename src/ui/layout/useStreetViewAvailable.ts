@@ -62,13 +62,14 @@ export function checkStreetView(
 
 /**
  * Whether street view imagery exists at a position. The check sends the position to a third party,
- * so it runs only if the user has the permission, and only when the coordinates change.
+ * so it runs only if the user has the permission, and only when the coordinates change. Without a
+ * configured service, the request would go to the server that hosts the web build.
  */
 export function useStreetViewAvailable(
   position: Coordinates | null | undefined,
   isAllowed: boolean,
 ): boolean {
-  const location = isAllowed && position ? getLocation(position) : '';
+  const location = isAllowed && settings.streetViewUrl && position ? getLocation(position) : '';
   const [seen, setSeen] = useState('');
   useEffect(() => {
     if (!location) return;
