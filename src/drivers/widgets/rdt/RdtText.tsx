@@ -42,7 +42,7 @@ export function RdtText({
   const theme = useTheme();
   if (warningLevel === NO_WARNING) {
     const color = isPaused ? theme.rdtTagLightTextColor : theme.cardTextColor;
-    return <StyledListItemText {...props} numberOfLines={1} style={!inList && { color }} />;
+    return <StyledListItemText {...props} style={[styles.text, !inList && { color }]} />;
   }
   const { background, lightBackground, text } = TAG_COLORS[warningLevel];
   // White is unreadable on the light backgrounds.
@@ -51,9 +51,13 @@ export function RdtText({
     <StyledTag
       style={[styles.tag, { backgroundColor: theme[isPaused ? lightBackground : background] }]}
     >
-      <StyledListItemText {...props} numberOfLines={1} style={{ color }} />
+      <StyledListItemText {...props} style={{ color }} />
     </StyledTag>
   );
 }
 
-const styles = StyleSheet.create({ tag: { paddingHorizontal: 4, paddingVertical: 0 } });
+const styles = StyleSheet.create({
+  tag: { paddingHorizontal: 4, paddingVertical: 0 },
+  // Wraps on a narrow screen.
+  text: { flexShrink: 1 },
+});
