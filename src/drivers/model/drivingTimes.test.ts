@@ -52,6 +52,7 @@ test.each([
   ['PT-1H-5M', 'OVERDUE', '-1 h 5 min', '-1 h 5 min'],
   ['-PT23H59M', 'OVERDUE', '-23 h 59 min', '-23 h 59 min'],
   ['-P1DT16H', 'OVERDUE', '-40 h', '-2 d'],
+  ['-P1M2DT3H', 'OVERDUE', '-771 h', '-32 d'],
   ['P2D', 'NO_WARNING', '48 h', '48 h'],
   ['PT', 'NO_WARNING', '—', '—'],
   ['soon', 'NO_WARNING', '—', '—'],
