@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { type DimensionValue, type PressableInstance, StyleSheet, View } from 'react-native';
 import { isValidString } from '@/core/strings';
 import { useIntl } from '@/intl/model/useIntl';
+import { getSelectedProps } from '@/platform/selectedButton';
 import { Svg } from '@/platform/svg';
 import { Touchable } from '@/ui/base/Touchable';
 import { describeTire } from '../../model/formatTires';
@@ -58,8 +59,8 @@ export function TpmsDrawing({ layout, onSelect, selectedRef, selectedTireId }: T
           const tireId = wheel.tire?.tireId;
           return (
             <Touchable
+              {...getSelectedProps(isSelected(wheel))}
               accessibilityLabel={wheel.tire ? localize(describeTire, wheel.tire) : wheel.wheel}
-              accessibilityState={{ selected: isSelected(wheel) }}
               disabled={!isValidString(tireId)}
               key={wheel.key}
               onPress={() => tireId && onSelect(tireId)}
