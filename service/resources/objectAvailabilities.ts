@@ -12,6 +12,6 @@ export const objectAvailabilities = defineResource({
       .filter(({ kind, index }) => kind.objectClass === 'VEHICLE' && index % 5 !== 3)
       .map(({ objectId, index, journey }) => ({
         objectId,
-        availabilityStatus: journey ? 'BUSY' : index % 4 ? 'AVAILABLE' : 'NOT_AVAILABLE',
+        availabilityStatus: journey ? 'BUSY' : index % 4 === 1 ? 'NOT_AVAILABLE' : 'AVAILABLE',
       })),
 });

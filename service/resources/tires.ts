@@ -20,16 +20,24 @@ const PRESSURE_BY_ISSUE: Readonly<Record<string, number>> = {
 function stateOf(
   { objectId, kind }: Unit,
   position: number,
+  wheel: string,
   issues: readonly TireIssue[],
   now: number,
 ) {
   const has = (type: string) => issues.some((issue) => issue.type === type);
-  const share = PRESSURE_BY_ISSUE[issues[0]?.type ?? ''] ?? 0.98 + position * 0.005;
+  /** Of the tyres that differ from each other, only the first is off. */
+  const isOff = (quantity: string) =>
+    issues.some(
+      ({ positions, type }) => type.endsWith(`${quantity}_DIFFERENCE`) && positions[0] === wheel,
+    );
+  const usualShare = isOff('PRESSURE') ? 0.87 : 0.98 + position * 0.005;
+  const share = PRESSURE_BY_ISSUE[issues[0]?.type ?? ''] ?? usualShare;
+  const usualTemperature = 24 + position + (isOff('TEMPERATURE') ? 30 : 0);
   const lacksTemperature =
     has('FAULTY_SIGNAL_TEMPERATURE') || (objectId === '1001' && position === 1);
   return {
     pressure: Math.round(recommendedPressure(kind) * share * 100) / 100,
-    ...(lacksTemperature ? {} : { temperature: has('HIGH_TEMPERATURE') ? 88 : 24 + position }),
+    ...(lacksTemperature ? {} : { temperature: has('HIGH_TEMPERATURE') ? 88 : usualTemperature }),
     batteryStatus: position === 5 ? 'BATTERY_LEVEL_WARNING' : 'NORMAL',
     time: iso(now - position * MINUTE),
   };
@@ -53,7 +61,10 @@ function tiresOf(unit: Unit, now: number) {
       issues,
       ...(isMissing
         ? {}
-        : { sensor: { serialNo: `S${tireId}` }, state: stateOf(unit, position, issues, now) }),
+        : {
+            sensor: { serialNo: `S${tireId}` },
+            state: stateOf(unit, position, location.wheel, issues, now),
+          }),
     };
   });
 }
