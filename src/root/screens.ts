@@ -23,8 +23,8 @@ export const SCREENS: Screens = {
 
   'objects/main': () => import('@/objects/screens/ObjectsMain'),
   objectDetails: () => import('@/objectDetails/screens/ObjectsDetails'),
-  objectFilter: () => import('@/objects/screens/ObjectsFilter'),
-  objectFilterGroups: () => import('@/objects/screens/ObjectsFilterGroups'),
+  objectFilter: () => import('@/objectFilter/screens/ObjectsFilter'),
+  objectFilterGroups: () => import('@/objectFilter/screens/ObjectsFilterGroups'),
   objectPositionMap: () => import('@/map/screens/ObjectPositionMap'),
 
   'orders/main': () => import('@/orders/screens/OrdersMain'),

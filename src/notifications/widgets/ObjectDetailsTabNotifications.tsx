@@ -1,5 +1,5 @@
-import { selectedEvent } from '@/objects/state/detailsSelection';
-import { useDetailsSelection } from '@/objects/widgets/useDetailsSelection';
+import { selectedEvent } from '@/map/state/detailsSelection';
+import { useDetailsSelection } from '@/map/widgets/useDetailsSelection';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 import { NotificationsListConnected } from './list/NotificationsListConnected';
 import { NotificationsFabConnected } from './NotificationsFabConnected';

@@ -7,10 +7,12 @@ import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConn
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
-import { prepareObjectsSearch } from '../state/filteredObjects';
+import {
+  prepareObjectsSearch,
+  selectObjectsModuleShowFilterActive,
+} from '../state/filteredObjects';
 import { selectObjectsModuleHeader } from '../state/filteredObjectsCounts';
 import { resetObjectSmartFilter } from '../state/objectSmartFilter';
-import { selectObjectSmartFilterShowFilterActive } from '../state/objectSmartFilterActive';
 import { selectFilteredObjectsLoadStatus } from '../state/objectsLoadStatus';
 import {
   changeObjectsModuleSearchTerm,
@@ -38,7 +40,7 @@ function ObjectsSearchBarConnected() {
       defaultValue={useSelector(selectObjectsModuleSearchTerm)}
       onChangeSearchTerm={(searchTerm) => dispatch(changeObjectsModuleSearchTerm(searchTerm))}
       onShowSmartFilterScreen={() => navigationService.navigate('objectFilter')}
-      showFilterActive={useSelector(selectObjectSmartFilterShowFilterActive)}
+      showFilterActive={useSelector(selectObjectsModuleShowFilterActive)}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { createSelector, createStructuredSelector } from 'reselect';
 import { selectHasViewObjectGroupControlFlag } from '@/account/state/permissions';
 import { createListFilter, type Slots } from '@/core/listFilter';
+import { getCounter } from '@/core/lists';
 import { arrange, createRanking } from '@/core/ranking';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
@@ -14,16 +15,13 @@ import { selectObjectGroupObjectsData } from './objectGroupObjects';
 import { _selectObjectGroupsData } from './objectGroups';
 import { createObjectSearch } from './objectSearch';
 import {
+  selectIsNoObjectSmartFilterActive,
   selectObjectSmartFilterFilters,
   selectObjectSmartFilterObjectGroupIds,
   selectObjectSmartFilterSelectedSorting,
   selectObjectSmartFilterShowAssets,
   selectObjectSmartFilterShowVehicles,
 } from './objectSmartFilter';
-import {
-  selectIsNoObjectSmartFilterActive,
-  selectObjectSmartFilterShowFilterActive,
-} from './objectSmartFilterActive';
 import { selectIsObjectFilterLoaded } from './objectsLoadStatus';
 import { selectObjectsModuleSearchTerm } from './objectsModule';
 
@@ -71,10 +69,7 @@ const search = createObjectSearch(selectChosenObjects);
 export const prepareObjectsSearch = search.prepare;
 
 /** Creates a selector for the objects that match the current module's filter and a search term. */
-export const createSelectFoundObjects = (selectSearchTerm: (state: State) => string) =>
-  search.createSelectSlots((state) =>
-    selectObjectSmartFilterShowFilterActive(state) ? selectSearchTerm(state) : '',
-  );
+export const createSelectFoundObjects = search.createSelectSlots;
 
 /** Creates a selector that puts the matching objects in the user's sort order. */
 export const createSelectFilteredObjects = (
@@ -86,6 +81,14 @@ export const selectObjectsModuleFoundObjects = createSelectFoundObjects(
 );
 
 export const selectObjectsModuleList = createSelectFilteredObjects(selectObjectsModuleFoundObjects);
+
+/** Listed objects out of the whole fleet: "3/10". */
+export const selectObjectsModuleCounter = (state: State): string =>
+  getCounter(selectObjectsModuleList(state).length, selectObjectsDataValues(state).length);
+
+/** Whether to badge the filter button, because a filter or search may be hiding objects. */
+export const selectObjectsModuleShowFilterActive = (state: State): boolean =>
+  !selectIsNoObjectSmartFilterActive(state) || selectObjectsModuleSearchTerm(state) !== '';
 
 /** The ids of the listed objects. Keeps its identity until a row is added, removed or moved. */
 export const selectObjectsModuleListSorted = createSelector(

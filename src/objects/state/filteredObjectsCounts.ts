@@ -5,42 +5,10 @@ import { getCounter } from '@/core/lists';
 import type { State } from '@/core/types';
 import { translate } from '@/intl/model/translate';
 import { selectIntlRevision } from '@/intl/state/intl';
-import {
-  selectMapModuleAddresses,
-  selectMapModuleAddressesFiltered,
-  selectMapModuleSearchAddressesCounter,
-} from '@/map/state/mapAddresses';
-import {
-  selectMapModuleFoundObjects,
-  selectMapModuleObjectsFiltered,
-} from '@/map/state/mapObjects';
-import { selectSearchTermByModuleName } from '@/map/state/searchTerm';
-import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
-import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import type { EnrichedObject } from '../model/enrichedObject';
-import { countObjectsByType } from '../model/filterObjects';
 import { isAsset } from '../model/objectClasses';
 import { selectObjectsDataValues } from './enrichedObjects';
-import {
-  selectObjectFilter,
-  selectObjectsModuleFoundObjects,
-  selectObjectsModuleList,
-} from './filteredObjects';
-import { createObjectSearch } from './objectSearch';
-
-const { MAP_MODULE, OBJECTS_MODULE } = NAVIGATOR_MODULE_NAMES;
-const NO_OBJECTS: Slots<EnrichedObject> = [];
-
-function selectFoundObjects(state: State): Slots<EnrichedObject> {
-  switch (selectNavigationModuleName(state)) {
-    case MAP_MODULE:
-      return selectMapModuleFoundObjects(state);
-    case OBJECTS_MODULE:
-      return selectObjectsModuleFoundObjects(state);
-    default:
-      return NO_OBJECTS;
-  }
-}
+import { selectObjectsModuleFoundObjects } from './filteredObjects';
 
 const IS_ASSET = { test: isAsset };
 
@@ -54,7 +22,7 @@ function countByClass(objects: Slots<EnrichedObject>, assets: Slots<EnrichedObje
 }
 
 /** Incremental, because the header stays on screen while the whole fleet sends updates. */
-const createSelectClassCounts = (selectObjects: (state: State) => Slots<EnrichedObject>) =>
+export const createSelectClassCounts = (selectObjects: (state: State) => Slots<EnrichedObject>) =>
   createSelector(
     [
       selectObjects,
@@ -63,40 +31,7 @@ const createSelectClassCounts = (selectObjects: (state: State) => Slots<Enriched
     countByClass,
     keepEqual,
   );
-const selectAllClassCounts = createSelectClassCounts(selectObjectsDataValues);
-
-/** The current module's listed vehicles and assets out of their totals: "3/10". */
-export const selectObjectSmartFilterObjectClassCount = createSelector(
-  [createSelectClassCounts(selectFoundObjects), selectAllClassCounts],
-  (shown, all) => ({
-    assets: getCounter(shown.assets, all.assets),
-    vehicles: getCounter(shown.vehicles, all.vehicles),
-  }),
-);
-
-/** Counts the objects that each toggle adds to the list, or would add if it were on. */
-export const selectObjectSmartFilterTypeCounts = createSelector(
-  [
-    createObjectSearch(selectObjectsDataValues).createSelectMatches(selectSearchTermByModuleName),
-    selectObjectFilter,
-  ],
-  countObjectsByType,
-  keepEqual,
-);
-
-export const selectObjectSmartFilterAddressesCount = selectMapModuleSearchAddressesCounter;
-
-/** The matching items out of all that the current module could show. */
-export function selectObjectSmartFilterApplyButtonCount(state: State): string {
-  const total = selectObjectsDataValues(state).length;
-  if (selectNavigationModuleName(state) === OBJECTS_MODULE) {
-    return getCounter(selectObjectsModuleList(state).length, total);
-  }
-  return getCounter(
-    selectMapModuleObjectsFiltered(state).length + selectMapModuleAddressesFiltered(state).length,
-    total + selectMapModuleAddresses(state).length,
-  );
-}
+export const selectAllClassCounts = createSelectClassCounts(selectObjectsDataValues);
 
 export interface ObjectsModuleHeader {
   readonly counter: string;

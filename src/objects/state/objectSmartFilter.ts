@@ -4,6 +4,7 @@ import {
   selectHasViewTpmsDataControlFlag,
 } from '@/account/state/permissions';
 import { keepSameList } from '@/core/sameList';
+import type { State } from '@/core/types';
 import { getSelectedSorting } from '@/core/sorting';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
@@ -76,6 +77,17 @@ export const selectObjectSmartFilterShowAssets = filter.createSelect('showAssets
 export const selectObjectSmartFilterShowVehicles = filter.createSelect('showVehicles');
 export const selectObjectSmartFilterVehicleGroupSearchTerm =
   filter.createSelect('vehicleGroupSearchTerm');
+
+/** Ignores the search term. */
+export function selectIsNoObjectSmartFilterActive(state: State): boolean {
+  const { filters, objectGroupIds, showAssets, showVehicles } = selectObjectSmartFilterData(state);
+  return (
+    showAssets &&
+    showVehicles &&
+    objectGroupIds.length === 0 &&
+    !Object.values(filters).includes(true)
+  );
+}
 
 export const selectObjectSmartFilterListAppearances = createSelector(
   [filter.createSelect('listAppearances')],

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { hasObjectSendOrderControlFlag } from '@/account/model/recordPermissions';
 import type { State } from '@/core/types';
-import { selectedOrder } from '@/objects/state/detailsSelection';
+import { selectedOrder } from '@/map/state/detailsSelection';
+import { useDetailsSelection } from '@/map/widgets/useDetailsSelection';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
-import { useDetailsSelection } from '@/objects/widgets/useDetailsSelection';
 import { OrdersIcon } from '@/ui/icons/OrdersIcon';
 import { EmptyState } from '@/ui/layout/EmptyState';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';

@@ -1,7 +1,7 @@
 import { selectHasViewTripsControlFlag } from '@/account/state/permissions';
 import type { State } from '@/core/types';
+import { selectedTab } from '@/map/state/detailsSelection';
 import { selectIsMapOpen, selectMapModuleSelectedObjectId } from '@/map/state/mapModule';
-import { selectedTab } from '@/objects/state/detailsSelection';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { tripPropType } from '@/vocabulary/trips';

@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { formatDistance } from '@/intl/model/formatQuantities';
+import { selectedTrip } from '@/map/state/detailsSelection';
+import { useDetailsSelection } from '@/map/widgets/useDetailsSelection';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useRequest } from '@/navigation/widgets/useRequest';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
-import { selectedTrip } from '@/objects/state/detailsSelection';
-import { useDetailsSelection } from '@/objects/widgets/useDetailsSelection';
 import { useTheme } from '@/theme/ThemeContext';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { BusinessTripIcon } from '@/ui/icons/BusinessTripIcon';

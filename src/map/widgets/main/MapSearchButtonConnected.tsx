@@ -4,8 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
-import { selectObjectSmartFilterApplyButtonCount } from '@/objects/state/filteredObjectsCounts';
-import { selectObjectSmartFilterShowFilterActive } from '@/objects/state/objectSmartFilterActive';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -16,6 +14,7 @@ import { createSearchBarStyles, FilterButton } from '@/ui/controls/SearchBar';
 import { ArrowLeftIcon } from '@/ui/icons/ArrowLeftIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { BackContext } from '@/ui/layout/BackContext';
+import { selectMapModuleCounter, selectMapModuleShowFilterActive } from '../../state/mapFilter';
 import {
   resetMapModuleSearchTerm,
   resetMapModuleSelection,
@@ -35,7 +34,7 @@ const createStyles = (theme: Theme) => ({
 });
 
 const selectCounter = (state: State) =>
-  selectFleetLoadStatus(state) === 'loaded' ? selectObjectSmartFilterApplyButtonCount(state) : '';
+  selectFleetLoadStatus(state) === 'loaded' ? selectMapModuleCounter(state) : '';
 
 /** Looks like a search bar, but opens the search screen. */
 export function MapSearchButtonConnected() {
@@ -83,7 +82,7 @@ export function MapSearchButtonConnected() {
         onPress={() => dispatch(resetMapModuleSearchTerm())}
       />
       <FilterButton
-        isActive={useSelector(selectObjectSmartFilterShowFilterActive)}
+        isActive={useSelector(selectMapModuleShowFilterActive)}
         onPress={() => {
           dispatch(resetMapModuleSelection());
           navigationService.navigate('objectFilter');

@@ -9,10 +9,10 @@ import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
 import {
   selectAreAssetsAvailable,
   selectAreVehiclesAvailable,
-} from '../../state/objectSmartFilterSections';
-import { NoObjectData } from '../NoObjectData';
+} from '../state/objectSmartFilterSections';
 import { ListAppearanceCardConnected } from './ListAppearanceCardConnected';
 import { ListSortingCardConnected } from './ListSortingCardConnected';
+import { NoObjectData } from './NoObjectData';
 
 /** The sort order and row content of the list and, on the map, the map's settings. */
 export function OptionsTabConnected() {

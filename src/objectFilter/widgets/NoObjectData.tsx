@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
+import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { EmptyState } from '@/ui/layout/EmptyState';
 import { LoadFailure } from '@/ui/layout/LoadFailure';
-import { selectObjectsLoadStatus } from '../state/objectsLoadStatus';
 
 /** The placeholder for missing objects: a spinner, a load error or an empty state. */
 export function NoObjectData() {

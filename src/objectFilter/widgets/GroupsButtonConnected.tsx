@@ -1,22 +1,25 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasViewObjectGroupControlFlag } from '@/account/state/permissions';
 import { useIntl } from '@/intl/model/useIntl';
-import { SmartFilterShowScreenButton } from '@/ui/filters/SmartFilterShowScreenButton';
-import { OBJECT_SMART_FILTER_SECTIONS, type ObjectFilterSection } from '../../model/filterChoices';
+import {
+  OBJECT_SMART_FILTER_SECTIONS,
+  type ObjectFilterSection,
+} from '@/objects/model/filterChoices';
 import {
   getObjectSmartObjectGroupCount,
   getSelectedGroupIdsByObjectGroupType,
-} from '../../model/filterGroups';
+} from '@/objects/model/filterGroups';
 import {
   UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
   UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
-} from '../../model/objectGroups';
-import { selectObjectGroupsDataListByClass } from '../../state/groupedObjects';
+} from '@/objects/model/objectGroups';
+import { selectObjectGroupsDataListByClass } from '@/objects/state/groupedObjects';
 import {
   changeSectionAssets,
   changeSectionVehicles,
   selectObjectSmartFilterObjectGroupIds,
-} from '../../state/objectSmartFilter';
+} from '@/objects/state/objectSmartFilter';
+import { SmartFilterShowScreenButton } from '@/ui/filters/SmartFilterShowScreenButton';
 
 interface GroupsButtonProps {
   onShowGroups: () => void;

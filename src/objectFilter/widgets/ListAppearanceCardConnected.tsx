@@ -1,15 +1,15 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
-import { ListAppearanceCard } from '@/ui/filters/ListAppearanceCard';
 import {
   OBJECT_SMART_FILTER_LIST_APPEARANCES as APPEARANCES,
   type ListAppearance,
-} from '../../model/filterChoices';
+} from '@/objects/model/filterChoices';
 import {
   changeObjectSmartFilterListAppearance,
   selectObjectSmartFilterListAppearances,
-} from '../../state/objectSmartFilter';
-import { selectAreAssetsAvailable } from '../../state/objectSmartFilterSections';
+} from '@/objects/state/objectSmartFilter';
+import { ListAppearanceCard } from '@/ui/filters/ListAppearanceCard';
+import { selectAreAssetsAvailable } from '../state/objectSmartFilterSections';
 
 const TEXTS: readonly (readonly [ListAppearance, string])[] = [
   [APPEARANCES.SHOW_DESTINATION, 'cvl_destination'],

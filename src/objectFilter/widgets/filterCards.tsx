@@ -4,6 +4,13 @@ import {
   selectHasViewTripsControlFlag,
 } from '@/account/state/permissions';
 import type { State } from '@/core/types';
+import {
+  type ObjectFilterType,
+  OBJECT_SMART_FILTER_TYPES as TYPES,
+} from '@/objects/model/filterChoices';
+import { activeCouplingsResource } from '@/objects/state/activeCouplings';
+import { objectAvailabilitiesResource } from '@/objects/state/objectAvailabilities';
+import { ObjectAvailabilityStatusIcon } from '@/objects/widgets/ObjectAvailabilityStatusIcon';
 import type { Resource } from '@/server/state/defineResource';
 import { useTheme } from '@/theme/ThemeContext';
 import { BusinessTripIcon } from '@/ui/icons/BusinessTripIcon';
@@ -16,14 +23,7 @@ import { ParkingIcon } from '@/ui/icons/ParkingIcon';
 import { PrivateTripIcon } from '@/ui/icons/PrivateTripIcon';
 import { SleepingLettersIcon } from '@/ui/icons/SleepingLettersIcon';
 import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
-import {
-  type ObjectFilterType,
-  OBJECT_SMART_FILTER_TYPES as TYPES,
-} from '../../model/filterChoices';
-import { activeCouplingsResource } from '../../state/activeCouplings';
-import { objectAvailabilitiesResource } from '../../state/objectAvailabilities';
-import { selectAreAssetsAvailable } from '../../state/objectSmartFilterSections';
-import { ObjectAvailabilityStatusIcon } from '../ObjectAvailabilityStatusIcon';
+import { selectAreAssetsAvailable } from '../state/objectSmartFilterSections';
 
 interface FilterChoice {
   readonly type: ObjectFilterType;

@@ -9,18 +9,18 @@ import { refreshAddressGroups } from '@/addresses/state/addressGroups';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { navigationService } from '@/navigation/model/navigationService';
-import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
-import { SmartFilterTabs } from '@/ui/filters/SmartFilterTabs';
-import { Header } from '@/ui/layout/Header';
-import { requestObjectGroupObjects } from '../state/objectGroupObjects';
-import { requestObjectGroups } from '../state/objectGroups';
+import { requestObjectGroupObjects } from '@/objects/state/objectGroupObjects';
+import { requestObjectGroups } from '@/objects/state/objectGroups';
 import {
   changeSelectedTabId,
   selectObjectSmartFilterSelectedTabId,
-} from '../state/objectSmartFilter';
-import { FilterButtonBarConnected } from '../widgets/filter/FilterButtonBarConnected';
-import { FiltersTabConnected } from '../widgets/filter/FiltersTabConnected';
-import { OptionsTabConnected } from '../widgets/filter/OptionsTabConnected';
+} from '@/objects/state/objectSmartFilter';
+import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
+import { SmartFilterTabs } from '@/ui/filters/SmartFilterTabs';
+import { Header } from '@/ui/layout/Header';
+import { FilterButtonBarConnected } from '../widgets/FilterButtonBarConnected';
+import { FiltersTabConnected } from '../widgets/FiltersTabConnected';
+import { OptionsTabConnected } from '../widgets/OptionsTabConnected';
 
 function useGroups(): void {
   const dispatch = useDispatch();

@@ -2,29 +2,29 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AddressFilterCardsConnected } from '@/addresses/widgets/filter/AddressFilterCardsConnected';
 import { useIntl } from '@/intl/model/useIntl';
 import { changeMapViewShowAddresses, selectMapViewShowAddresses } from '@/map/state/mapView';
-import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
-import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
-import { OBJECT_SMART_FILTER_SECTIONS } from '../../model/filterChoices';
-import {
-  selectObjectSmartFilterAddressesCount,
-  selectObjectSmartFilterObjectClassCount,
-} from '../../state/filteredObjectsCounts';
+import { OBJECT_SMART_FILTER_SECTIONS } from '@/objects/model/filterChoices';
 import {
   selectObjectSmartFilterShowAssets,
   selectObjectSmartFilterShowVehicles,
   toggleShowAssets,
   toggleShowVehicles,
-} from '../../state/objectSmartFilter';
+} from '@/objects/state/objectSmartFilter';
+import { selectFilteredObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
+import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
+import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
+import {
+  selectObjectSmartFilterAddressesCount,
+  selectObjectSmartFilterObjectClassCount,
+} from '../state/objectFilterCounts';
 import {
   selectAreAddressesAvailable,
   selectAreAssetsAvailable,
   selectAreVehiclesAvailable,
-} from '../../state/objectSmartFilterSections';
-import { selectFilteredObjectsLoadStatus } from '../../state/objectsLoadStatus';
-import { NoObjectData } from '../NoObjectData';
+} from '../state/objectSmartFilterSections';
 import { FilterCardConnected } from './FilterCardConnected';
 import { ASSET_CARDS, type FilterCard, VEHICLE_CARDS } from './filterCards';
 import { GroupsButtonConnected } from './GroupsButtonConnected';
+import { NoObjectData } from './NoObjectData';
 
 const { ASSETS_SECTION, VEHICLES_SECTION } = OBJECT_SMART_FILTER_SECTIONS;
 

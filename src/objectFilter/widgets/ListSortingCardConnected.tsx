@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
-import { SortableGroupCard } from '@/ui/filters/SortableGroupCard';
-import { OBJECT_SMART_FILTER_SORTINGS } from '../../model/filterChoices';
+import { OBJECT_SMART_FILTER_SORTINGS } from '@/objects/model/filterChoices';
 import {
   changeSelectedSorting,
   selectObjectSmartFilterSelectedSorting,
-} from '../../state/objectSmartFilter';
+} from '@/objects/state/objectSmartFilter';
+import { SortableGroupCard } from '@/ui/filters/SortableGroupCard';
 
 const getTextKey = (sorting: string): string =>
   sorting === OBJECT_SMART_FILTER_SORTINGS.OBJECT_LICENSE_PLATE

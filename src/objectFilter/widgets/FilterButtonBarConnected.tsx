@@ -3,11 +3,11 @@ import { resetAddressesSmartFilter } from '@/addresses/state/addressesSmartFilte
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { changeMapViewShowAddresses } from '@/map/state/mapView';
 import { navigationService } from '@/navigation/model/navigationService';
+import { resetObjectSmartFilter } from '@/objects/state/objectSmartFilter';
+import { selectFilteredObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { SmartFilterButtonBar } from '@/ui/filters/SmartFilterButtonBar';
-import { selectObjectSmartFilterApplyButtonCount } from '../../state/filteredObjectsCounts';
-import { resetObjectSmartFilter } from '../../state/objectSmartFilter';
-import { selectObjectSmartFilterIsResetButtonActive } from '../../state/objectSmartFilterActive';
-import { selectFilteredObjectsLoadStatus } from '../../state/objectsLoadStatus';
+import { selectObjectSmartFilterApplyButtonCount } from '../state/objectFilterCounts';
+import { selectObjectSmartFilterIsResetButtonActive } from '../state/objectSmartFilterReset';
 
 /** Selections apply immediately, so the buttons only show the result or reset the filter. */
 export function FilterButtonBarConnected() {

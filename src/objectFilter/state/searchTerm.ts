@@ -1,8 +1,8 @@
 import type { State } from '@/core/types';
+import { selectMapModuleSearchTerm } from '@/map/state/mapModule';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { selectObjectsModuleSearchTerm } from '@/objects/state/objectsModule';
-import { selectMapModuleSearchTerm } from './mapModule';
 
 /** The current module's object search term. Only the map and the objects tab have one. */
 export function selectSearchTermByModuleName(state: State): string {

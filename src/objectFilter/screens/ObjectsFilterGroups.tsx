@@ -1,23 +1,23 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
-import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
-import { Header } from '@/ui/layout/Header';
 import {
   changeObjectGroupIds,
   changeSearchTerm,
   hideObjectSmartFilterObjectGroups,
   selectObjectSmartFilterObjectGroupIds,
   toggleObjectSmartFilterObjectGroups,
-} from '../state/objectSmartFilter';
+} from '@/objects/state/objectSmartFilter';
+import { selectObjectGroupsLoadStatus } from '@/objects/state/objectsLoadStatus';
+import { ObjectGroupsFilterList } from '@/objects/widgets/pick/ObjectGroupsFilterList';
+import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
+import { Header } from '@/ui/layout/Header';
 import {
   selectObjectSmartFilterHeaderCounter,
   selectObjectSmartFilterHeaderTitle,
   selectObjectSmartFilterObjectGroups,
   selectObjectSmartFilterSearchTerm,
 } from '../state/objectSmartFilterGroups';
-import { selectObjectGroupsLoadStatus } from '../state/objectsLoadStatus';
-import { FilterButtonBarConnected } from '../widgets/filter/FilterButtonBarConnected';
-import { ObjectGroupsFilterList } from '../widgets/pick/ObjectGroupsFilterList';
+import { FilterButtonBarConnected } from '../widgets/FilterButtonBarConnected';
 
 /** Picks the vehicle or asset groups to filter by. */
 export default function ObjectsFilterGroups() {

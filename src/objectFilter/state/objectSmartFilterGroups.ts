@@ -3,25 +3,28 @@ import { selectHasAssetsControlFlag } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { translate } from '@/intl/model/translate';
 import { selectIntlRevision } from '@/intl/state/intl';
-import { ObjectGroupTypes } from '@/vocabulary/objectGroups';
-import { OBJECT_SMART_FILTER_SECTIONS } from '../model/filterChoices';
-import { filterObjectGroupsByName, getObjectSmartObjectGroupCount } from '../model/filterGroups';
+import { OBJECT_SMART_FILTER_SECTIONS } from '@/objects/model/filterChoices';
+import {
+  filterObjectGroupsByName,
+  getObjectSmartObjectGroupCount,
+} from '@/objects/model/filterGroups';
 import {
   type ObjectGroupWithObjects,
   UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
   UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
-} from '../model/objectGroups';
+} from '@/objects/model/objectGroups';
 import {
   selectObjectGroupsDataListByClass,
   selectUnassignedObjectIdsByClass,
-} from './groupedObjects';
+} from '@/objects/state/groupedObjects';
 import {
   selectObjectSmartFilterAssetGroupSearchTerm,
   selectObjectSmartFilterObjectGroupIds,
   selectObjectSmartFilterObjectGroupsIsVisible,
   selectObjectSmartFilterSection,
   selectObjectSmartFilterVehicleGroupSearchTerm,
-} from './objectSmartFilter';
+} from '@/objects/state/objectSmartFilter';
+import { ObjectGroupTypes } from '@/vocabulary/objectGroups';
 
 const { ASSETS_SECTION, VEHICLES_SECTION } = OBJECT_SMART_FILTER_SECTIONS;
 

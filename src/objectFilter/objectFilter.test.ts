@@ -1,27 +1,22 @@
 import { controlFlagsResource } from '@/account/state/controlFlags';
 import { createActions } from '@/core/resource/actions';
+import { selectMapModuleShowFilterActive } from '@/map/state/mapFilter';
 import { changeMapModuleSearchTerm, mapModuleSlice } from '@/map/state/mapModule';
 import { selectMapModuleObjectsIdsFiltered } from '@/map/state/mapObjects';
 import { changeMapViewShowAddresses, mapViewSlice } from '@/map/state/mapView';
 import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
-import { createFeatureStore } from '@/testing/testFeature';
-import { OBJECT_SMART_FILTER_TYPES as TYPES } from '../model/filterChoices';
+import { OBJECT_SMART_FILTER_TYPES as TYPES } from '@/objects/model/filterChoices';
 import {
   UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
   UNASSIGNED_VEHICLES_OBJECT_GROUP_ID,
-} from '../model/objectGroups';
-import { activeCouplingsResource } from './activeCouplings';
-import { selectObjectsData } from './enrichedObjects';
-import { selectObjectsModuleListSorted } from './filteredObjects';
-import {
-  selectObjectSmartFilterApplyButtonCount,
-  selectObjectSmartFilterObjectClassCount,
-  selectObjectSmartFilterTypeCounts,
-  selectObjectsModuleHeader,
-} from './filteredObjectsCounts';
-import { objectAvailabilitiesResource } from './objectAvailabilities';
-import { objectGroupObjectsResource } from './objectGroupObjects';
-import { objectGroupsResource } from './objectGroups';
+} from '@/objects/model/objectGroups';
+import { activeCouplingsResource } from '@/objects/state/activeCouplings';
+import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { selectObjectsModuleListSorted } from '@/objects/state/filteredObjects';
+import { selectObjectsModuleHeader } from '@/objects/state/filteredObjectsCounts';
+import { objectAvailabilitiesResource } from '@/objects/state/objectAvailabilities';
+import { objectGroupObjectsResource } from '@/objects/state/objectGroupObjects';
+import { objectGroupsResource } from '@/objects/state/objectGroups';
 import {
   changeObjectGroupIds,
   changeObjectSmartFilterFilters,
@@ -30,6 +25,7 @@ import {
   changeSelectedSorting,
   objectSmartFilterSlice,
   resetObjectSmartFilter,
+  selectIsNoObjectSmartFilterActive,
   selectObjectSmartFilterAssetGroupSearchTerm,
   selectObjectSmartFilterFilters,
   selectObjectSmartFilterSection,
@@ -37,18 +33,21 @@ import {
   selectObjectSmartFilterVehicleGroupSearchTerm,
   toggleShowAssets,
   toggleShowVehicles,
-} from './objectSmartFilter';
+} from '@/objects/state/objectSmartFilter';
+import { objectsResource } from '@/objects/state/objects';
+import { selectFilteredObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
+import { changeObjectsModuleSearchTerm, objectsModuleSlice } from '@/objects/state/objectsModule';
+import { createFeatureStore } from '@/testing/testFeature';
 import {
-  selectObjectSmartFilterIsResetButtonActive,
-  selectObjectSmartFilterShowFilterActive,
-} from './objectSmartFilterActive';
+  selectObjectSmartFilterApplyButtonCount,
+  selectObjectSmartFilterObjectClassCount,
+  selectObjectSmartFilterTypeCounts,
+} from './state/objectFilterCounts';
 import {
   selectObjectSmartFilterHeaderCounter,
   selectObjectSmartFilterObjectGroups,
-} from './objectSmartFilterGroups';
-import { objectsResource } from './objects';
-import { selectFilteredObjectsLoadStatus } from './objectsLoadStatus';
-import { changeObjectsModuleSearchTerm, objectsModuleSlice } from './objectsModule';
+} from './state/objectSmartFilterGroups';
+import { selectObjectSmartFilterIsResetButtonActive } from './state/objectSmartFilterReset';
 
 const NOW = new Date().toISOString();
 const DRIVES = { ignitionOn: true, standStill: false, standstillMsgTime: NOW };
@@ -268,7 +267,7 @@ test('the map and the objects tab have separate filters and searches', () => {
   expect(get(selectObjectsModuleListSorted)).toEqual(['driving']);
 
   open('map');
-  expect(get(selectObjectSmartFilterShowFilterActive)).toBe(false);
+  expect(get(selectMapModuleShowFilterActive)).toBe(false);
   expect(get(selectMapModuleObjectsIdsFiltered)).toHaveLength(9);
   store.dispatch(toggleShowVehicles());
   store.dispatch(changeMapModuleSearchTerm('oo'));
@@ -283,7 +282,7 @@ test('the map and the objects tab have separate filters and searches', () => {
   // A module without this filter reads the initial choices and cannot change them.
   open('drivers');
   store.dispatch(choose(TYPES.VEHICLE_STATUS_DRIVING));
-  expect(get(selectObjectSmartFilterShowFilterActive)).toBe(false);
+  expect(get(selectIsNoObjectSmartFilterActive)).toBe(true);
 });
 
 test('a moving vehicle preserves the identity of the list and of the other objects', () => {

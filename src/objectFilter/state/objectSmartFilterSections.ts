@@ -6,7 +6,10 @@ import { selectAddressesData } from '@/addresses/state/addresses';
 import { isEmpty } from '@/core/records';
 import type { State } from '@/core/types';
 import { selectIsMapOpen } from '@/map/state/mapModule';
-import { selectObjectsDataByAssetClass, selectObjectsDataByVehicleClass } from './enrichedObjects';
+import {
+  selectObjectsDataByAssetClass,
+  selectObjectsDataByVehicleClass,
+} from '@/objects/state/enrichedObjects';
 
 /** Always false without the assets permission. */
 export const selectAreAssetsAvailable = (state: State): boolean =>

@@ -1,6 +1,6 @@
 import type { AnyAction, State } from '@/core/types';
 import * as map from '@/map/state/mapModule';
-import * as objects from './objectsModule';
+import * as objects from '@/objects/state/objectsModule';
 
 /**
  * One selection within an object's details. The map and the objects tab each remember their own;

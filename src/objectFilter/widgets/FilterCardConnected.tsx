@@ -3,15 +3,15 @@ import { useDispatch, useSelector } from 'react-redux';
 import { selectJoinedStatus } from '@/core/resource/loadStatus';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
-import { px } from '@/theme/px';
-import { useTheme } from '@/theme/ThemeContext';
-import { LabelButtonGroup } from '@/ui/controls/LabelButtonGroup';
-import { selectObjectSmartFilterTypeCounts } from '../../state/filteredObjectsCounts';
 import {
   changeObjectSmartFilterFilters,
   selectObjectSmartFilterFilters,
-} from '../../state/objectSmartFilter';
-import { selectFilteredObjectsLoadStatus } from '../../state/objectsLoadStatus';
+} from '@/objects/state/objectSmartFilter';
+import { selectFilteredObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
+import { px } from '@/theme/px';
+import { useTheme } from '@/theme/ThemeContext';
+import { LabelButtonGroup } from '@/ui/controls/LabelButtonGroup';
+import { selectObjectSmartFilterTypeCounts } from '../state/objectFilterCounts';
 import type { FilterCard } from './filterCards';
 
 /** Each toggle shows how many objects it would add. */
