@@ -31,6 +31,8 @@ export interface DetailMapProps {
   children?: ReactNode;
   /** Fitted when the map is ready and on request, but not when they change. */
   fitToPositions: readonly (Partial<Position> | null | undefined)[];
+  /** The positions are out of date. Newer ones are fitted too, unless the user has moved the map. */
+  isOutdated?: boolean;
   testId?: string;
   trafficAvailable?: boolean;
 }
@@ -53,6 +55,7 @@ const createStyles = (theme: Theme) => {
 function DetailMap({
   children,
   fitToPositions,
+  isOutdated,
   testId = 'detail-map',
   trafficAvailable,
 }: DetailMapProps) {
@@ -75,11 +78,12 @@ function DetailMap({
       edgePadding: DETAIL_EDGE_PADDING,
     });
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: updated positions are fitted again
   useEffect(() => {
     if (!isMapReady) return;
     if (!wasDragged.current) fitView();
     return subscribe(FIT_DETAIL_MAP_TO_POSITIONS, () => fitView());
-  }, [isMapReady]);
+  }, [isMapReady, isOutdated]);
 
   const rememberView: MapViewProps['onRegionChangeComplete'] = async (newRegion, { isInitial }) => {
     // The first region may be half the globe, and must not become the zoom of the first fit.

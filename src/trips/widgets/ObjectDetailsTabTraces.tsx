@@ -21,7 +21,13 @@ import { TrackMarkers } from './TrackMarkers';
 import { useOnObjectMove } from './useOnObjectMove';
 import { useTrack } from './useTrack';
 
-function TraceMap({ objectId, points }: { objectId: string; points: readonly TrackRecord[] }) {
+interface TraceMapProps {
+  isOutdated: boolean;
+  objectId: string;
+  points: readonly TrackRecord[];
+}
+
+function TraceMap({ isOutdated, objectId, points }: TraceMapProps) {
   const { formatDateTime } = useIntl();
   const line = getLine(points);
   const toEnd = (point: TrackRecord | undefined) => ({
@@ -31,7 +37,7 @@ function TraceMap({ objectId, points }: { objectId: string; points: readonly Tra
   if (line.length === 0) return <NoPositionIndicator />;
   return (
     <>
-      <DetailMapConnected fitToPositions={line}>
+      <DetailMapConnected fitToPositions={line} isOutdated={isOutdated}>
         <TrackMarkers
           EndIcon={StopIcon}
           end={toEnd(points.findLast(hasValidPosition))}
@@ -48,6 +54,7 @@ function TraceMap({ objectId, points }: { objectId: string; points: readonly Tra
 function Trace({ interval, objectId }: { interval: Interval; objectId: string }) {
   const request = getTraceRequest(objectId, interval);
   const { data, send, status } = useTrack(traceResource, objectId, request);
+  const [storedData] = useState(data);
 
   const [proceed, setProceed] = useState<boolean>();
   const isWithheld = isLargeTrace(data) && !proceed;
@@ -62,7 +69,7 @@ function Trace({ interval, objectId }: { interval: Interval; objectId: string })
     <>
       <View style={styles.map}>
         {isShown ? (
-          <TraceMap objectId={objectId} points={data} />
+          <TraceMap isOutdated={data === storedData} objectId={objectId} points={data} />
         ) : (
           <MapPlaceholder onRetry={send} status={isAsking ? 'loading' : status} />
         )}
