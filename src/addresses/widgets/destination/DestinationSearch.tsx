@@ -68,7 +68,8 @@ export function DestinationSearch({
         getGroupKey={getSection}
         getKey={getKey}
         hasFailed={hasFailed}
-        hideNoDataIndicator={hideNoDataIndicator || isPending}
+        hideNoDataIndicator={hideNoDataIndicator}
+        isFetching={isPending}
         items={[...addresses.slice(0, LIMIT), ...locations.slice(0, LIMIT)]}
         noDataIcon={SearchIcon}
         noDataStringCode="cvl_no_search_results"

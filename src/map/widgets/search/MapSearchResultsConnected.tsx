@@ -121,7 +121,7 @@ export function MapSearchResultsConnected() {
         getGroupKey={({ section }) => section.name}
         getKey={({ id, section }) => `${section.name}-${id}`}
         hasFailed={hasFailed}
-        hideNoDataIndicator={status === 'pending' || [addresses, fleet].includes('loading')}
+        isFetching={!hasFailed && (status === 'pending' || [addresses, fleet].includes('loading'))}
         items={results}
         key={listNumber}
         noDataIcon={SearchIcon}
