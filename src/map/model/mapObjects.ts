@@ -4,6 +4,10 @@ import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
 import { isValidPosition } from '@/vocabulary/positions';
 
+/** Has no marker of its own: the badge on its vehicle's marker stands for it. */
+export const isTowed = (object: EnrichedObject): boolean =>
+  object.couplings.length > 0 && isAsset(object);
+
 /**
  * The objects to show on the map. A coupled asset brings its towing vehicle along, even if the
  * filter excludes that vehicle.

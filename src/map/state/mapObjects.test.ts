@@ -1,6 +1,7 @@
 import type { State } from '@/core/types';
 import { findMarkerObject } from '../model/mapObjects';
 import { selectMapModuleObjectsMarkers, selectMapModuleSearchObjectsCounter } from './mapObjects';
+import { selectObjectPoints } from './mapPoints';
 
 const position = { latitude: 54.3, longitude: 10.1 };
 const objects = {
@@ -42,9 +43,11 @@ test.each([
 );
 
 test.each([
-  ['its vehicle', { tractor: { ...objects.tractor, position } }, 'tractor'],
-  ['itself if its vehicle has no position', {}, 'trailer'],
-])('a towed asset is located by %s', (_, changes, expected) => {
-  const markers = selectMapModuleObjectsMarkers(createState('', changes));
+  ['its vehicle', { tractor: { ...objects.tractor, position } }, 'tractor', ['van', 'tractor']],
+  ['itself if its vehicle has no position', {}, 'trailer', ['van']],
+])('a towed asset is located by %s, and has no marker', (_, changes, expected, points) => {
+  const state = createState('', changes);
+  const markers = selectMapModuleObjectsMarkers(state);
   expect(findMarkerObject(markers, 'trailer')?.objectId).toBe(expected);
+  expect(selectObjectPoints(state)).toEqual(points.map((id) => ({ id, position })));
 });

@@ -5,7 +5,6 @@ import { getCounter } from '@/core/lists';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
-import { isAsset } from '@/objects/model/objectClasses';
 import { getObjectIds, isValidObjectPosition } from '@/objects/model/objectGetters';
 import { selectObjectsData, selectObjectsDataValues } from '@/objects/state/enrichedObjects';
 import {
@@ -13,7 +12,7 @@ import {
   createSelectFoundObjects,
 } from '@/objects/state/filteredObjects';
 import { selectFilteredObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
-import { getMapObjects } from '../model/mapObjects';
+import { getMapObjects, isTowed } from '../model/mapObjects';
 import { selectMapModuleSearchTerm } from './mapModule';
 
 /** An account that may not view objects has no fleet to wait for. */
@@ -43,16 +42,14 @@ const selectPlacedObjects = createSelector(
   createListFilter<EnrichedObject>(),
 );
 
-const IS_COUPLED_ASSET = {
-  test: (object: EnrichedObject) => object.couplings.length > 0 && isAsset(object),
-};
-const selectCoupledAssets = createSelector(
-  [selectPlacedObjects, () => IS_COUPLED_ASSET],
+const IS_TOWED = { test: isTowed };
+const selectTowedAssets = createSelector(
+  [selectPlacedObjects, () => IS_TOWED],
   createListFilter<EnrichedObject>(),
 );
 
 export const selectMapModuleObjectsMarkers = createSelector(
-  [selectPlacedObjects, selectCoupledAssets, selectObjectsData],
+  [selectPlacedObjects, selectTowedAssets, selectObjectsData],
   getMapObjects,
   keepSameList,
 );

@@ -8,13 +8,13 @@ import {
   changeMapModuleSelectedLocationId,
   selectMapModuleSelectedAddressId,
   selectMapModuleSelectedLocationId,
-  selectMapModuleSelectedObjectId,
   selectMapModuleSelectedPosition,
 } from '../../state/mapModule';
 import {
   selectAddressPoints,
   selectLocationPoints,
   selectObjectPoints,
+  selectSelectedPointId,
 } from '../../state/mapPoints';
 import {
   selectMapViewAddressesClusteringEnabled,
@@ -45,7 +45,7 @@ export function MapLayerObjectsConnected(props: LayerProps) {
       }}
       points={useSelector(selectObjectPoints)}
       renderMarker={({ id }) => <ObjectMarkerConnected objectId={id} />}
-      selectedId={useSelector(selectMapModuleSelectedObjectId)}
+      selectedId={useSelector(selectSelectedPointId)}
     />
   );
 }

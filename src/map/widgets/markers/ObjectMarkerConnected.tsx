@@ -23,7 +23,7 @@ import { ObjectMarkerPin, PIN_HEIGHT } from './ObjectMarkerPin';
 import { Z_INDEX } from './zIndex';
 
 interface ObjectMarkerProps {
-  /** For the one object of a detail map: always highlighted, and shown even while it is towed. */
+  /** For the one object of a detail map, which is always highlighted. */
   isSelected?: boolean;
   objectId: string;
   /** A press does not select the object on the main map. */
@@ -56,10 +56,6 @@ export function ObjectMarkerConnected({
   if (!object) return null;
 
   const objectIsAsset = isAsset(object);
-  const isCoupled = object.couplings.length > 0;
-  // The badge on its vehicle's marker stands for a towed asset.
-  if (objectIsAsset && isCoupled && !isAlwaysSelected) return null;
-
   const pinColors = { isSelected, markerSettingColor: pointColor, objectIsAsset, theme };
   const labelColors = { ...pinColors, markerSettingColorOption: labelColor };
   const showCallout = isSelected || point === MARKER_SETTING_POINTS.POINTS_AND_LABELS;
@@ -78,7 +74,9 @@ export function ObjectMarkerConnected({
             color={getObjectMarkerColor(labelColors)}
             contrastColor={getObjectMarkerContrastColor(labelColors)}
             object={object}
-            showCouplingBadge={isCoupled && !objectIsAsset && hasAssetsControlFlag}
+            showCouplingBadge={
+              object.couplings.length > 0 && !objectIsAsset && hasAssetsControlFlag
+            }
             text={formatMarkerLabel(object, label)}
           />
         )}
