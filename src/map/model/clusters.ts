@@ -22,8 +22,9 @@ export interface ClusterMarker extends MapPoint {
 type Properties = { id: string };
 type Feature = ClusterFeature<Properties> | PointFeature<Properties>;
 
-/** Above this, points stand alone. Fitting a cluster on a small phone must get beyond it. */
+/** Above this, points stand alone, unless there are too many of them. */
 export const MAX_CLUSTER_ZOOM = 15;
+const MAX_INDEXED_ZOOM = 18;
 /** In pixels; a little more than a cluster's width. */
 const RADIUS = 48;
 /** Markers are mounted this many screens beyond each edge, so that a pan reveals no gaps. */
@@ -38,14 +39,16 @@ const isCluster = (feature: Feature): feature is ClusterFeature<Properties> =>
   'cluster' in feature.properties;
 
 /** Indexing all zoom levels takes twice as long, so a band is indexed when it is first shown. */
-function getZoomBand(zoom: number) {
-  if (zoom <= 10) return { minZoom: 0, maxZoom: 10 };
-  return zoom <= 13 ? { minZoom: 11, maxZoom: 13 } : { minZoom: 14, maxZoom: MAX_CLUSTER_ZOOM };
-}
+const ZOOM_BANDS = [
+  { minZoom: 0, maxZoom: 10 },
+  { minZoom: 11, maxZoom: 13 },
+  { minZoom: 14, maxZoom: MAX_CLUSTER_ZOOM },
+  { minZoom: MAX_CLUSTER_ZOOM + 1, maxZoom: MAX_INDEXED_ZOOM },
+];
 
 const createIndex = (points: readonly MapPoint[], zoom: number) =>
   new Supercluster<Properties, Properties>({
-    ...getZoomBand(zoom),
+    ...ZOOM_BANDS.find(({ maxZoom }) => zoom <= maxZoom),
     extent: TILE_SIZE,
     radius: RADIUS,
     // With a reducer, a cluster inherits the properties of the point that it formed around.
@@ -102,7 +105,7 @@ export function clusterize(
   viewport: Viewport,
   selected?: MapPoint,
 ): ClusterMarker[] {
-  const zoom = Math.max(0, Math.floor(getZoom(viewport)));
+  const zoom = Math.min(MAX_INDEXED_ZOOM, Math.max(0, Math.floor(getZoom(viewport))));
   const index = getIndex(points, zoom);
   const features = index.getClusters(getBoundingBox(viewport, MARGIN), zoom);
   // Two radii at each level, and the radius halves from level to level.

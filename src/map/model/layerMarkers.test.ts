@@ -58,23 +58,30 @@ test.each([4, 0.3, 0.05])('at a span of %s, exactly the selection’s cluster is
   }
 });
 
+const ONE_SPOT = createGrid(32).map(({ id }) => point(id, 54, 10));
+
+test.each([0.006, 0.002, 0.0002])(
+  'at a span of %s, 1,000 points on one spot are a cluster',
+  (span) => {
+    expect(getLayerMarkers(ONE_SPOT, view(span), true, ONE_SPOT[777])).toMatchObject({
+      isThinned: false,
+      markers: [{ cluster: { isSelected: true, pointCount: 1024 } }],
+    });
+  },
+);
+
 test.each([
-  ['10,000 points with clustering off', createGrid(100), view(2), false],
-  [
-    '1,000 points on one spot',
-    createGrid(32).map(({ id }) => point(id, 54, 10)),
-    view(0.002),
-    true,
-  ],
-])('%s are thinned out, the same way after a pan', (_, points, viewport, isClustered) => {
+  ['10,000 points', createGrid(100), view(2)],
+  ['1,000 points on one spot', ONE_SPOT, view(0.002)],
+])('with clustering off, %s are thinned out, the same way after a pan', (_, points, viewport) => {
   const selected = points[777];
-  const shown = getLayerMarkers(points, viewport, isClustered, selected);
+  const shown = getLayerMarkers(points, viewport, false, selected);
   expect(shown.isThinned).toBe(true);
   expect(shown.markers.length).toBeLessThanOrEqual(MAX_MARKERS + 1);
   expect(shown.markers).toContain(selected);
 
   const panned = { ...viewport, longitude: 10 + viewport.longitudeDelta / 10 };
-  expect(getLayerMarkers(points, panned, isClustered, selected)).toEqual(shown);
+  expect(getLayerMarkers(points, panned, false, selected)).toEqual(shown);
 });
 
 test('points skip invalid positions, and stay the same list until one moves or goes', () => {

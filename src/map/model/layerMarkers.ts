@@ -65,7 +65,9 @@ export function getLayerMarkers(
 ): LayerMarkers {
   const zoom = getZoom(viewport);
   if (!Number.isFinite(zoom)) return { isThinned: false, markers: [] };
-  return clusteringEnabled && zoom < MAX_CLUSTER_ZOOM + 1
-    ? { isThinned: false, markers: clusterize(points, viewport, selected) }
-    : getSingleMarkers(points, viewport, selected);
+  if (!clusteringEnabled || zoom >= MAX_CLUSTER_ZOOM + 1) {
+    const single = getSingleMarkers(points, viewport, selected);
+    if (!clusteringEnabled || !single.isThinned) return single;
+  }
+  return { isThinned: false, markers: clusterize(points, viewport, selected) };
 }
