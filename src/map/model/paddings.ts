@@ -6,10 +6,18 @@ export const DETAIL_EDGE_PADDING: EdgePadding = { bottom: 50, left: 70, right: 9
 
 const EDGE_PADDING: EdgePadding = { bottom: 80, left: 50, right: 50, top: 150 };
 
+/** Below this height, a cluster's members need the room to come apart when they are fitted. */
+const MIN_HEIGHT = 480;
+const SHORT_EDGE_PADDING: EdgePadding = { ...EDGE_PADDING, bottom: 20, top: 70 };
+
 /** Keeps the main map's fits clear of the search bar and, if it is open, the sheet. */
-export function getEdgePadding(hasSheet: boolean, screenWidth: number): EdgePadding {
-  if (!hasSheet) return EDGE_PADDING;
-  return hasSidePanel(screenWidth)
-    ? { ...EDGE_PADDING, left: EDGE_PADDING.left + PANEL_WIDTH }
-    : { ...EDGE_PADDING, bottom: 260 };
+export function getEdgePadding(
+  hasSheet: boolean,
+  screen: { readonly height: number; readonly width: number },
+): EdgePadding {
+  const padding = screen.height < MIN_HEIGHT ? SHORT_EDGE_PADDING : EDGE_PADDING;
+  if (!hasSheet) return padding;
+  return hasSidePanel(screen.width)
+    ? { ...padding, left: padding.left + PANEL_WIDTH }
+    : { ...padding, bottom: 260 };
 }

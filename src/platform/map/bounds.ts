@@ -1,5 +1,5 @@
 import type { Position } from '@/vocabulary/basics';
-import { isValidPosition } from '@/vocabulary/positions';
+import { degreesToRadians, isValidPosition } from '@/vocabulary/positions';
 import type { EdgePadding } from './types';
 
 /** `east` exceeds 180 when the box crosses the date line. */
@@ -22,22 +22,27 @@ export const wrapLongitude = (longitude: number, near = 0): number =>
 const clampLatitude = (latitude: number) =>
   Math.min(MAX_LATITUDE, Math.max(-MAX_LATITUDE, latitude));
 
-function getSpan(values: readonly number[]): [min: number, max: number] {
+function getSpan(values: readonly number[], minSpan = MIN_SPAN): [min: number, max: number] {
   let min = Infinity;
   let max = -Infinity;
   for (const value of values) {
     if (value < min) min = value;
     if (value > max) max = value;
   }
-  const margin = Math.max(0, MIN_SPAN - (max - min)) / 2;
+  const margin = Math.max(0, minSpan - (max - min)) / 2;
   return [min - margin, max + margin];
 }
 
 /** A box around the valid positions, across the date line if that is narrower. */
 export function getBounds(positions: readonly Position[]): Bounds | undefined {
   const valid = positions.filter(isValidPosition);
-  if (valid.length === 0) return undefined;
-  const [south, north] = getSpan(valid.map(({ latitude }) => latitude));
+  const [first] = valid;
+  if (!first) return undefined;
+  const [south, north] = getSpan(
+    valid.map(({ latitude }) => latitude),
+    // Square on the map, which stretches latitudes towards the poles.
+    MIN_SPAN * Math.cos(degreesToRadians(first.latitude)),
+  );
   let [west, east] = getSpan(valid.map(({ longitude }) => longitude));
   if (east - west > 180) {
     const [from, to] = getSpan(valid.map(({ longitude }) => wrapLongitude(longitude, 180)));

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { subscribe } from '@/core/eventBus';
 import type { State } from '@/core/types';
@@ -58,7 +59,8 @@ export function useMainMapCamera(
   hasBeenDragged: boolean,
 ): void {
   const store = useStore<State>();
-  const getPadding = () => getEdgePadding(selectHasMapSelection(store.getState()), viewport.width);
+  const screen = useWindowDimensions();
+  const getPadding = () => getEdgePadding(selectHasMapSelection(store.getState()), screen);
 
   const fitTo = useEffectEvent((positions: readonly Position[], animated: boolean) =>
     map.current?.fitToCoordinates(positions, { animated, edgePadding: getPadding() }),
