@@ -34,7 +34,11 @@ test('fits a late fleet, zooms into a cluster, and steps through a vehicle’s s
   await expect(page.getByTestId('map-control-button-fit-map-to-markers')).toBeDisabled();
   await service.clearFaults();
 
+  // On a short screen there is little room to fit them.
+  await page.setViewportSize({ width: 390, height: 400 });
   await page.locator('#object-marker-cluster-1002').click();
+  await expect(page.locator('#object-marker-1004')).toBeInViewport();
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.locator('#object-marker-1002').click();
   const sheet = page.getByTestId('object-overlay');
   const header = sheet.getByTestId('image-header');
@@ -56,6 +60,13 @@ test('fits a late fleet, zooms into a cluster, and steps through a vehicle’s s
   await page.reload();
   await expect(page.locator('#object-marker-1002')).toBeInViewport();
   await expect(page.locator('#object-marker-1004')).toBeInViewport();
+
+  // A double click zooms, and leaves the selection alone.
+  await page.locator('#object-marker-1002').click();
+  await sheet.getByTestId('object-compact-view').hover();
+  await page.mouse.dblclick(50, 250);
+  await header.click();
+  await expect(sheet.getByTestId('object-details-view')).toBeVisible();
 });
 
 test('finds places by search and by long press, and says when the search fails', async ({
@@ -88,4 +99,13 @@ test('finds places by search and by long press, and says when the search fails',
   await page.keyboard.press('Escape');
   await expect(point).toHaveCount(0);
   await expect(page.getByTestId('point-on-map-marker')).toHaveCount(0);
+
+  // The sheet slides under the finger, which must not press it when lifted.
+  const finger = { x: 200, y: 640 };
+  const touch = await page.context().newCDPSession(page);
+  await touch.send('Input.dispatchTouchEvent', { touchPoints: [finger], type: 'touchStart' });
+  await expect.poll(() => getTop(point)).toBeLessThan(finger.y - 20);
+  await touch.send('Input.dispatchTouchEvent', { touchPoints: [], type: 'touchEnd' });
+  await point.getByTestId('image-header').click();
+  await expect(point.getByTestId('bottom-sheet-handle')).toHaveAccessibleName('Show less');
 });

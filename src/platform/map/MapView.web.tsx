@@ -8,6 +8,7 @@ import { LEAFLET_CSS, LeafletContext, toLatLng } from './leafletMap';
 import type { MapRegion, MapViewProps } from './types';
 
 const LONG_PRESS_DELAY = 500;
+const DOUBLE_CLICK_DELAY = 300;
 /** Fits may end between zoom levels, so that they fill the view. */
 const ZOOM_SNAP = 0.25;
 const OWN_POSITION_STYLE = {
@@ -65,9 +66,16 @@ function watchPresses(map: LeafletMap, report: (position: Position, isLong: bool
   });
   container.addEventListener('pointerup', cancel);
   container.addEventListener('pointercancel', cancel);
-  map.on('dragstart zoomstart unload', cancel);
+  // Or the browser would click whatever has appeared under the finger since.
+  container.addEventListener('touchend', (event) => wasLong && event.preventDefault());
+  map.on('dblclick dragstart zoomstart unload', cancel);
   map.on('contextmenu', ({ latlng }) => reportLong(latlng));
-  map.on('click', ({ latlng }) => wasLong || report(toPosition(latlng), false));
+  map.on('click', ({ latlng }) => {
+    cancel();
+    if (wasLong) return;
+    // The first click of a double click, which zooms, is no press.
+    timer = setTimeout(() => report(toPosition(latlng), false), DOUBLE_CLICK_DELAY);
+  });
 }
 
 function showOwnPosition(map: LeafletMap): () => void {
