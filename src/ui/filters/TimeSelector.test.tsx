@@ -24,6 +24,9 @@ test.each([
   { locale: 'en-US', typed: '0915', expected: '09:15 AM' },
   { locale: 'en-US', typed: '1430', expected: '02:30 PM' },
   { locale: 'en-US', typed: '0030', expected: '12:30 AM' },
+  { locale: 'en-US', typed: '130', expected: '1:30 AM' },
+  { locale: 'en-US', typed: '230', expected: '2:30 AM' },
+  { locale: 'en-US', typed: '2305', expected: '11:05 PM' },
 ] as const)('$locale: $typed is $expected', async ({ locale, typed, expected }) => {
   configureIntl({ locale, useMetricSystem: true });
   await render(<Parent />);
@@ -32,9 +35,10 @@ test.each([
   expect(reported).toHaveBeenLastCalledWith(expected);
 });
 
-test('keeps PM while the time is edited, until AM/PM is toggled', async () => {
+test('keeps PM while the time is retyped, until AM/PM is toggled', async () => {
   configureIntl({ locale: 'en-US', useMetricSystem: true });
   await render(<Parent first="2:45 PM" />);
+  await fireEvent.changeText(getField(), '');
   await fireEvent.changeText(getField(), '2:4');
   expect(reported).toHaveBeenLastCalledWith('2:4 PM');
   await fireEvent.press(screen.getByTestId('am-pm-toggle-button'));

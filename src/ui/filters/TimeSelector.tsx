@@ -13,7 +13,7 @@ import { Text } from '@/ui/base/Text';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { createFieldStyles } from '@/ui/controls/fieldStyles';
-import { getMeridiem, getNumeralTimeValue, maskTime, to12HourTime } from './time';
+import { getMeridiem, getNumeralTimeValue, mask12HourTime, maskTime, to12HourTime } from './time';
 
 interface TimeSelectorProps {
   accessibilityLabel?: string;
@@ -47,8 +47,9 @@ export function TimeSelector({
   const { fontScale } = useWindowDimensions();
   const width = INPUT_WIDTH * Math.min(fontScale, MAX_FONT_SCALE);
   const [hasFocus, setHasFocus] = useState(false);
-  const [ownMeridiem, setOwnMeridiem] = useState('AM');
-  const meridiem = getMeridiem(value) ?? ownMeridiem;
+  const [lastMeridiem, setLastMeridiem] = useState('AM');
+  const meridiem = getMeridiem(value) ?? lastMeridiem;
+  if (meridiem !== lastMeridiem) setLastMeridiem(meridiem);
   const hasMeridiem = isAMPMToggleVisible || !!getMeridiem(formatTime(Date.now()));
   const time = getNumeralTimeValue(value);
 
@@ -66,7 +67,7 @@ export function TimeSelector({
         inputMode="numeric"
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         onBlur={() => setHasFocus(false)}
-        onChangeText={(text) => report(maskTime(text), meridiem)}
+        onChangeText={(text) => report((hasMeridiem ? mask12HourTime : maskTime)(text), meridiem)}
         onFocus={() => setHasFocus(true)}
         placeholder={placeholder}
         placeholderTextColor={textInputPlaceholderTextColor}
@@ -84,7 +85,7 @@ export function TimeSelector({
           disabled={disabled}
           onPress={() => {
             const other = meridiem === 'AM' ? 'PM' : 'AM';
-            setOwnMeridiem(other);
+            setLastMeridiem(other);
             report(time, other);
           }}
           style={fieldStyles.button}

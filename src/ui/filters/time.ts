@@ -17,12 +17,20 @@ export function maskTime(typed: string): string {
   return minutes || typedHours ? `${hours}:${minutes.slice(0, 2)}` : hours;
 }
 
-/** Converts to 12-hour time. Hours of 00 or above 12 override `meridiem`. */
+/** On a 12-hour clock "230" is "2:30", until a fourth digit makes it a 24-hour time: "23:05". */
+export function mask12HourTime(typed: string): string {
+  const digits = typed.replace(':', '');
+  if (/^(1[3-5]|2[0-3])\d$/.test(digits)) return `${digits[0]}:${digits.slice(1)}`;
+  return maskTime(/^(1[3-9]|2[0-3])[0-5]\d$/.test(digits) ? digits : typed);
+}
+
+/** Converts to 12-hour time. Hours of 00 or above 12 override `meridiem` once minutes follow. */
 export function to12HourTime(time: string, meridiem: string): string {
-  const hours = time.slice(0, 2);
-  if (hours === '00') return `${NOON}${time.slice(2)} AM`;
-  const isAfternoon = Number.parseInt(hours, 10) > NOON;
-  return isAfternoon
-    ? `${String(Number(hours) - NOON).padStart(2, '0')}${time.slice(2)} PM`
-    : `${time} ${meridiem}`;
+  const [hours, minutes] = time.split(':');
+  if (minutes !== undefined) {
+    if (hours === '00') return `${NOON}:${minutes} AM`;
+    const hour = Number(hours) - NOON;
+    if (hour > 0) return `${String(hour).padStart(2, '0')}:${minutes} PM`;
+  }
+  return `${time} ${meridiem}`;
 }
