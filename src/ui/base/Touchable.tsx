@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, type Ref, use } from 'react';
 import {
   Pressable,
@@ -10,6 +11,7 @@ import {
 import type { EventParameters } from '@/platform/analytics';
 import { trackEvent } from '@/platform/trackEvent';
 import { RowContext } from '@/ui/lists/RowContext';
+import { endTap, startTap } from './doubleTap';
 import { endRowTouch, startRowTouch } from './rowTouch';
 import { getTestId } from './testId';
 import { flushTypedText } from './typedText';
@@ -20,6 +22,8 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'style
   /** The analytics event to track on press. */
   event?: string;
   eventParams?: EventParameters;
+  /** Goes back. Unlike other controls, it also accepts a double tap that goes back two screens. */
+  isBack?: boolean;
   /** Delays the pressed state, so that a row does not dim when a scroll starts on it. */
   isRow?: boolean;
   ref?: Ref<PressableInstance>;
@@ -38,6 +42,7 @@ export function Touchable({
   disabled = false,
   event,
   eventParams,
+  isBack = false,
   isRow = false,
   onPress,
   onPressIn,
@@ -46,6 +51,7 @@ export function Touchable({
   ...props
 }: TouchableProps) {
   const rowKey = isRow ? use(RowContext) : '';
+  const screenKey = use(NavigationRouteContext)?.key ?? '';
   return (
     <Pressable
       {...props}
@@ -54,6 +60,7 @@ export function Touchable({
       accessibilityState={{ ...accessibilityState, disabled }}
       disabled={disabled}
       onPress={(press) => {
+        if (endTap(press) && !isBack) return;
         if (rowKey && !endRowTouch(rowKey, press)) return;
         flushTypedText();
         if (event) trackEvent(event, eventParams);
@@ -65,7 +72,8 @@ export function Touchable({
         onPressIn?.(press);
       }}
       // Unlike a row's `onPressIn`, this is not delayed.
-      onStartShouldSetResponderCapture={() => {
+      onStartShouldSetResponderCapture={(touch) => {
+        startTap(screenKey, touch);
         if (rowKey) startRowTouch(rowKey);
         return false;
       }}

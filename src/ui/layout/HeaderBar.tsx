@@ -65,6 +65,7 @@ export function HeaderBar({
       // Without the arrow, the bar is the grip of a sheet and is held while dragging.
       dimsOnPress={showBackButton}
       disabled={disabled}
+      isBack
       onPress={press}
       style={styles.bar}
       tabIndex={-1}
@@ -75,6 +76,7 @@ export function HeaderBar({
           accessibilityHint={accessibilityHint ?? translate('cvl_aria_navigate_to_previous_screen')}
           accessibilityLabel={accessibilityLabel ?? translate('cvl_aria_go_back')}
           disabled={disabled}
+          isBack
           onPress={press}
           style={styles.back}
           testId={testId}

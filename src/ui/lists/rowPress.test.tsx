@@ -31,7 +31,7 @@ test.each([
   await render(<Results onOpen={onOpen} />);
   const [search, row] = [screen.getByTestId('searchBar-input'), screen.getByTestId('row')];
   await fireEvent.changeText(search, 'Kiel');
-  row.props.onStartShouldSetResponderCapture();
+  row.props.onStartShouldSetResponderCapture(TOUCH);
   await fireEvent(search, 'blur');
   await fireEvent(row, 'pressIn');
   await act(async () => jest.advanceTimersByTime(duration));

@@ -51,6 +51,7 @@ export function MapSearchButtonConnected() {
       {goBack && (
         <Touchable
           accessibilityLabel={translate('cvl_aria_go_back')}
+          isBack
           onPress={goBack}
           style={styles.searchIcon}
           testId="map-back-button"
