@@ -156,3 +156,12 @@ test.each([
   expect(getMessage()).toBe('cvl_an_error_occurred');
   expect(service.mock.calls.filter(([, { method }]) => method === 'POST')).toHaveLength(1);
 });
+
+test('a failure to acknowledge many events shows an error even if resolving them follows', async () => {
+  service.mockResolvedValueOnce(createResponse({ status: 503 }));
+  service.mockResolvedValue(createResponse({ body: [{ ...event, resolved: true }] }));
+  store.dispatch(changeObjectEvents([event], 'acknowledge'));
+  store.dispatch(changeObjectEvents([event], 'resolve'));
+  await settle(7000);
+  expect(getMessage()).toBe('cvl_an_error_occurred');
+});

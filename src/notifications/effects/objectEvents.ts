@@ -17,7 +17,6 @@ import {
   diffObjectEvents,
   errorObjectEvent,
   OBJECT_EVENTS_WRITES,
-  type ObjectEventsWrite,
   objectEventsResource,
   receiveObjectEvent,
   refreshObjectEvents,
@@ -96,13 +95,14 @@ export function* changeObjectEventsSaga({
   objectEvents,
 }: ReturnType<typeof changeObjectEvents>) {
   if (objectEvents.length === 0) return;
-  yield* writeSaga<ObjectEventsWrite>({
+  yield* writeSaga<readonly ObjectEvent[]>({
     resourceName: OBJECT_EVENTS_WRITES,
-    id: 'all',
-    value: { change, objectEvents },
+    // Resolving does not make up for a failure to acknowledge.
+    id: change,
+    value: objectEvents,
     *send(value) {
       const isTruncated = yield* select(selectObjectEventsIsTruncated);
-      yield* postObjectEventSaga([value.change], value.objectEvents);
+      yield* postObjectEventSaga([change], value);
       if (isTruncated) {
         yield* put(showToast('app_notifications_more_left', 'warning'));
         // The resolved events make room for those that were cut off.

@@ -146,7 +146,6 @@ export const selectObjectEventsIsTruncated = (state: State): boolean =>
 
 /** Changing several events counts as one write. */
 export const OBJECT_EVENTS_WRITES = 'objectEventsLists';
-export type ObjectEventsWrite = Omit<ReturnType<typeof changeObjectEvents>, 'type'>;
 
 /** Whether the event is being acknowledged or resolved. */
 export const createSelectIsObjectEventBusy = (eventId: string) => {
@@ -154,12 +153,10 @@ export const createSelectIsObjectEventBusy = (eventId: string) => {
   return (state: State): boolean => eventId in selectWrites(state);
 };
 
-const selectListWrites = createSelectWrites<ObjectEventsWrite>(OBJECT_EVENTS_WRITES);
+const selectListWrites = createSelectWrites(OBJECT_EVENTS_WRITES);
 
 /** Whether several events are being acknowledged, or resolved. */
 export const createSelectIsChangingObjectEvents =
   (change: ObjectEventChange) =>
   (state: State): boolean =>
-    Object.values(selectListWrites(state)).some(
-      ({ next, sent }) => sent.change === change || next?.change === change,
-    );
+    change in selectListWrites(state);
