@@ -137,6 +137,7 @@ test.each([
   [sendOrder('a'), 'UNSENT', 'cvl_an_error_occurred'],
   [sendOrder('a'), 'RECEIVED', ''],
   [changeOrder('a', 'cancel'), 'READ', 'cvl_an_error_occurred'],
+  [changeOrder('a', 'cancel'), 'DISCARDED', 'cvl_an_error_occurred'],
   [changeOrder('a', 'cancel'), 'CANCELLED', ''],
   [changeOrder('a', 'delete'), 'UNSENT', 'cvl_an_error_occurred'],
   [changeOrder('a', 'delete'), undefined, ''],

@@ -22,7 +22,7 @@ import { writeSaga } from '@/server/effects/writeSaga';
 import { NotFoundError, SessionEndedError } from '@/server/model/errors';
 import { ROUTES } from '@/server/model/routes';
 import type { Order } from '@/vocabulary/orders';
-import { isOrderFlowCancelled, isOrderSendable } from '../model/orderStates';
+import { isOrderSendable } from '../model/orderStates';
 import {
   changeOrder,
   createSelectOrderLoadStatus,
@@ -129,7 +129,7 @@ function* deleteSaga(orderId: string): SagaGenerator<boolean> {
 }
 
 const HAS_TAKEN_EFFECT: Record<OrderChange, (order: Order | null) => boolean> = {
-  cancel: (order) => order !== null && isOrderFlowCancelled(order),
+  cancel: (order) => order?.currentState === 'CANCELLED',
   delete: (order) => order === null,
   send: (order) => order !== null && !isOrderSendable(order),
 };
