@@ -6,6 +6,10 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
     'The search for places is currently unavailable.',
     'Die Ortssuche ist zurzeit nicht verfügbar.',
   ],
+  app_change_unconfirmed: [
+    'The change has not been confirmed yet.',
+    'Die Änderung wurde noch nicht bestätigt.',
+  ],
   app_charging_stations_failed: [
     'The charging stations could not be loaded.',
     'Die Ladestationen konnten nicht geladen werden.',

@@ -6,6 +6,7 @@ import {
   createSelectObjectOutputsByObjectId,
   createSelectPendingObjectOutput,
   objectOutputsResource,
+  objectOutputsShown,
   switchOffObjectOutput,
   switchOnObjectOutput,
 } from '../state/objectOutputs';
@@ -16,13 +17,14 @@ type Respond = (response: Response | Error) => void;
 /** The outputs of one vehicle. The test decides when each command gets its response. */
 const states = ['OFF', 'OFF'];
 let commands: { name: string; respond: Respond }[];
+let readStatus: number;
 let store: ReturnType<typeof createFeatureStore>;
 
 const fetchMock = (url: string, { method }: RequestInit): Promise<Response> => {
   const [, index, verb] = /outputs\/(\d)\/(\w+)$/.exec(url) ?? [];
   if (method === 'GET') {
     const body = states.map((state, output) => ({ index: output, objectId: 'a', state }));
-    return Promise.resolve(createResponse({ body }));
+    return Promise.resolve(createResponse({ body, status: readStatus }));
   }
   return new Promise((resolve, reject) => {
     const respond: Respond = (response) =>
@@ -54,6 +56,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   global.fetch = fetchMock as typeof fetch;
   commands = [];
+  readStatus = 200;
   states.fill('OFF');
   store = createFeatureStore([objectOutputsResource], objectOutputsSaga);
 });
@@ -81,7 +84,7 @@ test('the latest command for an output waits for the running one; other outputs 
 test.each([
   ['was refused', false, createResponse({ status: 403 }), 'OFF', 'cvl_an_error_occurred'],
   ['was lost on its way', false, new TypeError('lost'), 'OFF', 'cvl_an_error_occurred'],
-  ['was accepted and never carried out', false, createResponse(), 'OFF', 'cvl_an_error_occurred'],
+  ['was accepted and never carried out', false, createResponse(), 'OFF', 'app_change_unconfirmed'],
   ['was carried out, though its response was lost', true, new TypeError('lost'), 'ON', ''],
 ])('a command that %s is sent once, and the real state is shown', async (...given) => {
   const [, isDone, response, state, message] = given;
@@ -96,6 +99,7 @@ test.each([
 });
 
 test('waits for a slow vehicle, unless the user picks another value', async () => {
+  readStatus = 403;
   store.dispatch(switchOnObjectOutput('a', 0));
   store.dispatch(switchOnObjectOutput('a', 1));
   await settle();
@@ -104,6 +108,7 @@ test('waits for a slow vehicle, unless the user picks another value', async () =
   store.dispatch(switchOffObjectOutput('a', 1));
   await settle();
   expect(getNames()).toEqual(['0 switchOn', '1 switchOn', '1 switchOff']);
+  readStatus = 200;
   await end('1 switchOff', true);
   expect(getPending(0)).toBe('ON');
 
@@ -112,6 +117,18 @@ test('waits for a slow vehicle, unless the user picks another value', async () =
   expect([getPending(0), getPending(1)]).toEqual([undefined, undefined]);
   expect(getStates()).toEqual(['ON', 'OFF']);
   expect(getMessage()).toBe('');
+});
+
+test('shows a command that is carried out long after it was accepted', async () => {
+  store.dispatch(objectOutputsShown('a'));
+  store.dispatch(switchOnObjectOutput('a', 0));
+  await settle();
+  await end('0 switchOn', false);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getStates()?.[0]).toBe('OFF');
+  states[0] = 'ON';
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(getStates()?.[0]).toBe('ON');
 });
 
 test('without a network nothing is sent, now or later', async () => {

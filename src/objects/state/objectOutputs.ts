@@ -19,6 +19,13 @@ export const {
   createSelect: createSelectObjectOutputsByObjectId,
 } = objectOutputsResource;
 
+export const objectOutputsShown = defineAction('objectOutputs/SHOWN', (objectId: string) => ({
+  objectId,
+}));
+export const objectOutputsHidden = defineAction('objectOutputs/HIDDEN', (objectId: string) => ({
+  objectId,
+}));
+
 export const switchObjectOutput = defineAction(
   'objectOutputs/SWITCH_OBJECT_OUTPUT',
   (objectId: string, index: number, state: IoPortState) => ({ index, objectId, state }),

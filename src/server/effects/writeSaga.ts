@@ -42,39 +42,40 @@ function* readWithTimeoutSaga<Value>({ read }: Write<Value>, value: Value) {
 }
 
 /** A vehicle takes a moment to apply a write that the service has accepted, so the record is polled. */
-const MAX_READS = 5;
+const APPLY_TIMEOUT = 10_000;
 const READ_INTERVAL = 2000;
 
-/** Polls until the record shows the accepted value or the user requests another. */
-function* readUntilDoneSaga<Value>(write: Write<Value>, value: Value) {
-  for (let count = 1; ; count += 1) {
-    const current = yield* readWithTimeoutSaga(write, value);
-    if (current === undefined || current === value || count === MAX_READS) return current;
-    const isOtherValue = (action: { type: string }): boolean =>
-      writeQueued.match(action) &&
-      action.resourceName === write.resourceName &&
-      action.id === write.id &&
-      action.value !== value;
-    const { superseded } = yield* race({
-      pause: delay(READ_INTERVAL),
-      superseded: take(isOtherValue),
-    });
-    if (superseded) return current;
-  }
+function* readUntilAppliedSaga<Value>({ read }: Write<Value>, value: Value) {
+  while ((yield* read(value)) !== value) yield* delay(READ_INTERVAL);
+  return true;
 }
 
-/** The error message to show; `undefined` if the write took effect, even if its response was lost. */
+/** Returns whether the record came to show the accepted value before the user requested another. */
+function* awaitEffectSaga<Value>(write: Write<Value>, value: Value) {
+  const isOtherValue = (action: { type: string }): boolean =>
+    writeQueued.match(action) &&
+    action.resourceName === write.resourceName &&
+    action.id === write.id &&
+    action.value !== value;
+  const { isApplied = false } = yield* race({
+    isApplied: call(readUntilAppliedSaga<Value>, write, value),
+    superseded: take(isOtherValue),
+    timeout: delay(APPLY_TIMEOUT),
+  });
+  return isApplied;
+}
+
+/** The message to show; `undefined` if the write took effect, even if its response was lost. */
 function* findFailureSaga<Value>(
   write: Write<Value>,
   value: Value,
   { reported, error }: Outcome<Value>,
 ) {
   if (error instanceof NotSentError) return 'cvl_no-internet-connection';
-  const current =
-    reported ??
-    (yield* error === undefined
-      ? readUntilDoneSaga(write, value)
-      : readWithTimeoutSaga(write, value));
+  if (error === undefined && reported === undefined) {
+    return (yield* awaitEffectSaga(write, value)) ? undefined : 'app_change_unconfirmed';
+  }
+  const current = reported ?? (yield* readWithTimeoutSaga(write, value));
   return current === value ? undefined : 'cvl_an_error_occurred';
 }
 

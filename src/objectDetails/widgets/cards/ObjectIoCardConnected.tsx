@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasPerformObjectFunctionsControlFlag } from '@/account/model/recordPermissions';
 import type { State } from '@/core/types';
@@ -9,6 +9,8 @@ import { createSelectObjectInputsByObjectId } from '@/objects/state/objectInputs
 import {
   createSelectObjectOutputsByObjectId,
   createSelectPendingObjectOutput,
+  objectOutputsHidden,
+  objectOutputsShown,
   switchOffObjectOutput,
   switchOnObjectOutput,
 } from '@/objects/state/objectOutputs';
@@ -95,6 +97,12 @@ function OutputRowConnected({ objectId, output, showSeparator }: OutputRowProps)
 }
 
 export function ObjectIoCardConnected({ objectId }: { objectId: string }) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(objectOutputsShown(objectId));
+    return () => void dispatch(objectOutputsHidden(objectId));
+  }, [dispatch, objectId]);
+
   const inputs = useSelector(createSelectObjectInputsByObjectId(objectId)) ?? [];
   const outputs = useSelector(createSelectObjectOutputsByObjectId(objectId)) ?? [];
   const isAssetObject = useSelector((state: State) =>
