@@ -55,13 +55,13 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
   app_open_in_maps_app: ['Open in maps app', 'In Karten-App öffnen'],
   app_open_street_view: ['Open street view', 'Straßenansicht öffnen'],
   app_order_call_contact: ['Call the contact', 'Kontakt anrufen'],
-  app_order_create_unconfirmed: [
-    'The order may have been created, but this could not be confirmed. Please try again.',
-    'Der Auftrag wurde möglicherweise angelegt, die Bestätigung fehlt aber. Bitte versuchen Sie es erneut.',
-  ],
   app_order_save_failed: [
     'The order could not be saved.',
     'Der Auftrag konnte nicht gespeichert werden.',
+  ],
+  app_order_save_unconfirmed: [
+    'The order may have been saved, but this could not be confirmed. Please try again.',
+    'Der Auftrag wurde möglicherweise gespeichert, die Bestätigung fehlt aber. Bitte versuchen Sie es erneut.',
   ],
   app_notification_gone: ['This notification no longer exists', 'Diese Meldung gibt es nicht mehr'],
   app_notifications_acknowledge_listed: ['Acknowledge listed', 'Angezeigte bestätigen'],

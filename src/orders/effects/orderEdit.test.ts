@@ -126,6 +126,21 @@ test('a refused save keeps the form; a refused send still leads to the saved ord
   expect(getDraft()?.savedOrder).toEqual(CREATED);
 });
 
+test.each([
+  ['counts as saved if the order has the new text', 'New', ''],
+  ['is reported as unconfirmed if it has the old one', '', 'app_order_save_unconfirmed'],
+])('an update whose response is lost %s', async (_, description, toast) => {
+  store.dispatch(receiveOrder('r1', CREATED));
+  open({ orderId: 'r1' });
+  change({ description: 'New' });
+  loseResponse();
+  respond({ ...CREATED, description });
+  await save();
+  expect(getRequests()).toEqual(['PUT orders/r1', 'GET orders/r1']);
+  expect(getToast()).toBe(toast);
+  expect(Boolean(getDraft()?.savedOrder)).toBe(toast === '');
+});
+
 describe('a create whose response is lost', () => {
   test('succeeds if the order turns up, and is not confused by its lookalikes', async () => {
     const known = { ...CREATED, orderId: 'known' };
@@ -143,6 +158,14 @@ describe('a create whose response is lost', () => {
     expect(getToast()).toBe('');
   });
 
+  test('succeeds on a device whose clock is fast if the user has numbered the order', async () => {
+    change({ number: '77' });
+    loseResponse();
+    respond([{ ...CREATED, lastModifiedTime: '2026-12-17T10:57:00Z' }]);
+    await save();
+    expect(getDraft()?.savedOrder).toMatchObject({ orderId: 'r1' });
+  });
+
   test.each([
     ['updates the order if it exists', [CREATED], 'PUT orders/r1'],
     ['creates it if it does not', [], 'POST orders'],
@@ -150,7 +173,7 @@ describe('a create whose response is lost', () => {
     loseResponse();
     respond({}, 403);
     await save();
-    expect(getToast()).toBe('app_order_create_unconfirmed');
+    expect(getToast()).toBe('app_order_save_unconfirmed');
 
     service.mockClear();
     change({ description: 'Added since' });

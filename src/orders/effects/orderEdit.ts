@@ -13,7 +13,7 @@ import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
 import { mayHaveBeenProcessed, NotSentError, SessionEndedError } from '@/server/model/errors';
 import { ROUTES } from '@/server/model/routes';
-import { type CreateAttempt, isResultOf } from '../model/createAttempt';
+import { type CreateAttempt, isResultOf, isSavedAs } from '../model/createAttempt';
 import {
   getDuplicateOrder,
   getNewOrderEditModel,
@@ -35,16 +35,15 @@ import {
   createSelectOrderByOrderId,
   ordersResource,
   receiveOrder,
-  refreshOrderByOrderId,
   refreshOrders,
   selectKnownOrderIds,
   sendOrder,
 } from '../state/orders';
-import { changeOrderSaga, isOrder, type StoredOrder } from './orders';
+import { changeOrderSaga, isOrder, requestOrderByOrderIdSaga, type StoredOrder } from './orders';
 
 const { repeatReading } = createSagas(ordersResource);
 
-/** Limits how long the user waits to learn whether an order was created. */
+/** Limits how long the user waits to learn whether an order was saved. */
 const SEARCH_TIMEOUT = 6000;
 
 /** `undefined` if the order to edit or copy is unknown. */
@@ -78,6 +77,21 @@ function* writeOrderSaga(model: OrderEditModel): SagaGenerator<StoredOrder> {
   return body;
 }
 
+/** Reads the order back if the response was lost. */
+function* updateOrderSaga(model: OrderEditModel): SagaGenerator<StoredOrder> {
+  try {
+    return yield* writeOrderSaga(model);
+  } catch (error) {
+    if (error instanceof SessionEndedError || !mayHaveBeenProcessed(error)) throw error;
+    const { order } = yield* race({
+      order: call(requestOrderByOrderIdSaga, model),
+      timeout: delay(SEARCH_TIMEOUT),
+    });
+    if (!isOrder(order) || !isSavedAs(order, model)) throw error;
+    return order;
+  }
+}
+
 /** Requests the planned day, because the list's period or vehicle may not include the order. */
 function* findCreatedOrderSaga(attempt: CreateAttempt): SagaGenerator<StoredOrder | undefined> {
   const { query } = getOrdersRequest(getToday(attempt.model.executionDate));
@@ -96,7 +110,7 @@ function* insertOrderSaga(draft: OrderDraft): SagaGenerator<StoredOrder> {
   if (created) {
     if (isEqual(model, earlier.model)) return created;
     const number = model.number || created.number || '';
-    return yield* writeOrderSaga({ ...model, number, orderId: created.orderId });
+    return yield* updateOrderSaga({ ...model, number, orderId: created.orderId });
   }
 
   yield* put(changeSaveState(draft, { unconfirmedCreate: undefined }));
@@ -114,14 +128,12 @@ function* insertOrderSaga(draft: OrderDraft): SagaGenerator<StoredOrder> {
   }
 }
 
-function* reportFailureSaga({ host, model }: OrderDraft, error: unknown) {
+function* reportFailureSaga({ host }: OrderDraft, error: unknown) {
   logger.warn(error);
   if (error instanceof SessionEndedError) return;
-  if (model.orderId && mayHaveBeenProcessed(error))
-    yield* put(refreshOrderByOrderId(model.orderId));
   const current = yield* select(selectOrderDraft, host);
-  if (current?.unconfirmedCreate) {
-    yield* put(showToast('app_order_create_unconfirmed'));
+  if (current?.unconfirmedCreate || mayHaveBeenProcessed(error)) {
+    yield* put(showToast('app_order_save_unconfirmed'));
   } else {
     const isOffline = error instanceof NotSentError;
     yield* put(showToast(isOffline ? 'cvl_no-internet-connection' : 'app_order_save_failed'));
@@ -137,7 +149,9 @@ function* saveEditOrderSaga({ host, isSending }: ActionOf<typeof saveEditOrder>)
   if (!isValid) return;
 
   try {
-    const order = yield* draft.model.orderId ? writeOrderSaga(draft.model) : insertOrderSaga(draft);
+    const order = yield* draft.model.orderId
+      ? updateOrderSaga(draft.model)
+      : insertOrderSaga(draft);
     yield* put(receiveOrder(order.orderId, order));
     yield* repeatReading();
     // A failure to send shows its own toast, and the order stays saved.

@@ -21,16 +21,14 @@ const SAME_PLACE_DISTANCE = 10;
 const isSameText = (a: string | null | undefined, b: string | null): boolean =>
   (a ?? '').trim() === (b ?? '').trim();
 
-/** Strict, because mistaking another order for this one would lose the new one without notice. */
-export function isResultOf(order: Order, attempt: CreateAttempt): boolean {
-  const { knownOrderIds, model, startTime } = attempt;
+/** Whether the order holds what saving the model should have stored. */
+export function isSavedAs(order: Order, model: OrderEditModel): boolean {
   const position = order.destinationAddress?.position;
   return (
-    order.currentState === 'UNSENT' &&
-    !knownOrderIds.includes(order.orderId ?? '') &&
-    getTimeInMs(order.lastModifiedTime) >= startTime - CLOCK_TOLERANCE &&
     getOrderPlannedTime(order) ===
       getTimeInMs(getExecutionDateTime(model.executionDate, model.executionTime)) &&
+    Boolean(order.isExecutionTimeSet) === model.isExecutionTimeSet &&
+    (!model.isExecutionTimeSet || (order.arrivalTolerance ?? 0) === model.arrivalTolerance) &&
     // The service may number an order that has no number.
     (!model.number || isSameText(order.number, model.number)) &&
     isSameText(order.contact?.name, model.contactName) &&
@@ -42,3 +40,12 @@ export function isResultOf(order: Order, attempt: CreateAttempt): boolean {
     getDistanceBetweenPositions(position, model.destinationAddress?.position) < SAME_PLACE_DISTANCE
   );
 }
+
+/** Strict, because mistaking another order for this one would lose the new one without notice. */
+export const isResultOf = (order: Order, attempt: CreateAttempt): boolean =>
+  order.currentState === 'UNSENT' &&
+  !attempt.knownOrderIds.includes(order.orderId ?? '') &&
+  // A number that the user has typed identifies the order, however wrong the device's clock is.
+  (Boolean(attempt.model.number) ||
+    getTimeInMs(order.lastModifiedTime) >= attempt.startTime - CLOCK_TOLERANCE) &&
+  isSavedAs(order, attempt.model);
