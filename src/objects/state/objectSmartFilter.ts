@@ -4,8 +4,8 @@ import {
   selectHasViewTpmsDataControlFlag,
 } from '@/account/state/permissions';
 import { keepSameList } from '@/core/sameList';
-import type { State } from '@/core/types';
 import { getSelectedSorting } from '@/core/sorting';
+import type { State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
 import {
