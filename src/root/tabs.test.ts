@@ -107,7 +107,7 @@ test('the badge of "more" adds up only the modules in its menu', () => {
 test('reordering applies to the complete order, including hidden modules', () => {
   const { navigation } = createState(['objects', 'map', 'settings']);
   const moved = navigationSlice.reducer(navigation, changeSelectedSorting('drivers', 1));
-  expect(moved.data.selectedSorting.join(' ')).toBe(
-    'objects drivers map settings messages orders notifications addresses',
-  );
+  const shown = ['objects', 'drivers', 'map', 'settings'];
+  const hidden = NAVIGATION_SORTINGS_DEFAULT_ORDER.filter((name) => !shown.includes(name));
+  expect(moved.data.selectedSorting).toEqual([...shown, ...hidden]);
 });
