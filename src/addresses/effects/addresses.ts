@@ -5,7 +5,7 @@ import { createSagas, type Outcome } from '@/server/effects/createSagas';
 import { NotFoundError } from '@/server/model/errors';
 import { addressesResource, requestAddressByAddressId } from '../state/addresses';
 
-const { deleteSaga, postSaga, putSaga, requestSaga } = createSagas(addressesResource);
+const { deleteSaga, postSaga, putSaga, repeatReading, requestSaga } = createSagas(addressesResource);
 const requestRecordSaga = createRecordSaga(addressesResource);
 
 /** For the address editor's sagas; each returns the outcome. */
@@ -18,6 +18,7 @@ export function* deleteAddressSaga(addressId: string): SagaGenerator<Outcome> {
   if (!(outcome.error instanceof NotFoundError)) return outcome;
   // A 404 counts as deleted: an earlier attempt may have succeeded without its response arriving.
   yield* put(addressesResource.patch({ [addressesResource.name]: { [addressId]: null } }));
+  yield* repeatReading();
   return { body: undefined };
 }
 

@@ -25,7 +25,7 @@ import {
 } from '../state/objectEvents';
 import { requestObjectEventsCount } from '../state/objectEventsCount';
 
-const { repeatReading } = createSagas(objectEventsResource);
+const { fetchRecord, repeatReading } = createSagas(objectEventsResource);
 
 /** Keeps the badges in step with what the user sees and does. */
 function* refreshCountSaga() {
@@ -38,8 +38,7 @@ export function* requestObjectEventByEventIdSaga({
 }: ReturnType<typeof requestObjectEventByEventId>): SagaGenerator<ObjectEvent | undefined> {
   if (!isValidString(eventId)) return undefined;
   try {
-    const request = apiAction.get(ROUTES.OBJECT_EVENTS, { routeSuffix: [eventId] });
-    const { body } = yield* call(fetchApiAction, request);
+    const body = yield* fetchRecord({ routeSuffix: [eventId] });
     if (isEmpty(body)) throw new Error(`No event in the response for ${eventId}`);
     const objectEvent = body as ObjectEvent;
     yield* put(receiveObjectEvent(eventId, objectEvent));

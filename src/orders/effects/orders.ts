@@ -35,7 +35,7 @@ import {
   requestOrdersByOrderIds,
 } from '../state/orders';
 
-const { repeatReading } = createSagas(ordersResource);
+const { fetchRecord, repeatReading } = createSagas(ordersResource);
 
 /** A conversation can mention hundreds of orders. */
 const MAX_PARALLEL_REQUESTS = 4;
@@ -53,8 +53,7 @@ export function* requestOrderByOrderIdSaga({
 }): SagaGenerator<Order | null | undefined> {
   if (!orderId) return undefined;
   try {
-    const request = apiAction.get(ROUTES.ORDERS, { routeSuffix: [orderId] });
-    const { body } = yield* call(fetchApiAction, request);
+    const body = yield* fetchRecord({ routeSuffix: [orderId] });
     if (!isOrder(body)) throw new Error(`No order in the response for ${orderId}`);
     yield* put(receiveOrder(orderId, body));
     return body;

@@ -5,6 +5,7 @@ import {
   cancelled,
   fork,
   put,
+  race,
   type SagaGenerator,
   select,
   take,
@@ -97,7 +98,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
   ): SagaGenerator<Outcome> {
     const state: State = yield* select();
     const { query, requestKey, routeSuffix } = resolveRequest(resource, request, state);
-    if (permission && !permission(state)) {
+    if (permission?.(state) === false) {
       yield* put(actions.errorAction(requestKey));
       return { error: new Error(`No permission to read ${name}`) };
     }
@@ -120,7 +121,27 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     );
   }
 
-  /** Call after a write: restarts a read in flight, whose response may predate the write. */
+  /**
+   * Fetches one record, or the few that `request` selects, without storing it. A write restarts the
+   * request, whose response may predate the write.
+   */
+  function* fetchRecord(request: RequestOptions): SagaGenerator<unknown> {
+    while (true) {
+      const controller = new AbortController();
+      const apiCall = apiAction.get(route, { ...request, signal: controller.signal });
+      try {
+        const { response } = yield* race({
+          response: call(fetchApiAction, apiCall),
+          write: take(repeatAction.match),
+        });
+        if (response) return response.body;
+      } finally {
+        controller.abort();
+      }
+    }
+  }
+
+  /** Call after a write: restarts the reads in flight, whose responses may predate the write. */
   function* repeatReading(): SagaGenerator<void> {
     yield* put(repeatAction());
   }
@@ -152,7 +173,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
   /** `undefined` if the action calls for no request. */
   function getRequest(state: State, action: ReadAction): RequestOptions | undefined {
     const isTick = actions.scheduleAction.match(action);
-    if (isTick && permission && !permission(state)) return undefined;
+    if (isTick && permission?.(state) === false) return undefined;
     if (parameterized) return selectSlice(state).lastRequest;
     return isTick ? {} : pickRequestOptions(action);
   }
@@ -187,6 +208,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
 
   return {
     requestSaga,
+    fetchRecord,
     postSaga: createWriteSaga('post'),
     putSaga: createWriteSaga('put'),
     patchSaga: createWriteSaga('patch'),

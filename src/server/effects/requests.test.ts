@@ -4,6 +4,7 @@ import {
   createTestStore,
   createToken,
   createTokenResponse,
+  thingsResource,
 } from '@/testing/testService';
 import {
   requestAuthorization,
@@ -12,6 +13,7 @@ import {
   selectAuthError,
 } from '../state/auth';
 import { apiAction, fetchApiAction } from './apiCall';
+import { createRecordSaga } from './createRecordSaga';
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
 const requests = () => fetchMock.mock.calls.map(([url, { method }]) => `${method} ${url}`);
@@ -44,7 +46,7 @@ test('a response is stored, and a 304 leaves it unchanged', async () => {
   expect(store.getState().things).toMatchObject({ data: { '2': {} } });
 });
 
-test('a list requested before a write does not undo it', async () => {
+test.each(['a list', 'a record'])('%s requested before a write does not undo it', async (kind) => {
   const { run, store, things } = createTestStore();
   const responders: ((response: Response) => void)[] = [];
   fetchMock.mockImplementation(async (_, { method }) =>
@@ -52,7 +54,8 @@ test('a list requested before a write does not undo it', async () => {
       ? new Promise((resolve) => responders.push(resolve))
       : createResponse({ body: [{ thingId: '1', name: 'new' }] }),
   );
-  store.dispatch({ type: 'things/FETCH_REFRESH' });
+  if (kind === 'a list') store.dispatch({ type: 'things/FETCH_REFRESH' });
+  else run(createRecordSaga(thingsResource), { routeSuffix: '1' });
   run(things.putSaga, { payload: { name: 'new' }, routeSuffix: '1' });
   await jest.advanceTimersByTimeAsync(10);
   const [respondOld, respondNew] = responders;
