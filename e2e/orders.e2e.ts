@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openModule, signIn, test } from './support/fixtures.ts';
+import { expect, openModule, pickBySearch, signIn, test } from './support/fixtures.ts';
 
 const getRows = (page: Page) => page.getByTestId('order-list-item').filter({ visible: true });
 const getSearch = (page: Page) => page.getByTestId('searchBar-input').filter({ visible: true });
@@ -28,6 +28,31 @@ test('finds an order, then sends, cancels and deletes it', async ({ openApp, ser
   await page.getByTestId('button-delete').click();
   await getDialog(page).getByTestId('button-delete').click();
   await expect(page.getByText('No orders found')).toBeVisible();
+});
+
+test('open details catch up with an order that left the list while disconnected', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ viewport: 'tablet' });
+  await service.setTraffic({ moving: false });
+  await service.changeRecord('orders', 'o13', { executionDateTime: new Date().toISOString() });
+  await signIn(page);
+  await openModule(page, 'orders');
+  await pickBySearch(page, 'order-list-item', 'A-1013');
+  const card = page.getByTestId('order-detail-card');
+  await expect(card).toContainText('Not sent');
+
+  await page.context().setOffline(true);
+  const executionDateTime = '2030-01-15T12:00:00Z';
+  await service.changeRecord('orders', 'o13', { description: 'Neue Rampe', executionDateTime });
+  await page.context().setOffline(false);
+  await expect(card).toContainText('Neue Rampe');
+
+  await page.context().setOffline(true);
+  await service.removeRecord('orders', 'o13');
+  await page.context().setOffline(false);
+  await expect(card).toHaveCount(0);
 });
 
 test("a vehicle's orders and the orders tab each keep their own list and filter", async ({

@@ -53,9 +53,9 @@ test('a custom saga handles every kind of request that its resource is sent', as
   jest.useFakeTimers();
   const ignored: string[] = [];
   for (const resource of resources.filter(
-    ({ customSaga, permission }) => customSaga && !permission,
+    ({ customSaga, permission }) => customSaga && permission?.({}) !== false,
   )) {
-    const { bootstrap, live, poll, refresh, refreshOnResume, request, schedule } = resource;
+    const { poll, refresh, request, schedule } = resource;
     const store = createFeatureStore(
       slices.filter((slice) => slice === resource),
       function* () {
@@ -63,11 +63,7 @@ test('a custom saga handles every kind of request that its resource is sent', as
       },
     );
     const options = resource.parameterized ? { query: { limit: 1 } } : undefined;
-    for (const action of [
-      request(options),
-      ...(bootstrap || live || refreshOnResume ? [refresh()] : []),
-      ...(poll ? [schedule()] : []),
-    ]) {
+    for (const action of [request(options), refresh(), ...(poll ? [schedule()] : [])]) {
       const fetchMock = jest.fn(async () => new Response(null, { status: 304 }));
       global.fetch = fetchMock;
       store.dispatch(action);

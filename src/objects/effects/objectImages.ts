@@ -1,4 +1,5 @@
 import { call, put, type SagaGenerator, select, takeEvery, takeLeading } from 'typed-redux-saga';
+import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isNumber } from '@/core/numbers';
 import { readAsDataUrl } from '@/platform/readAsDataUrl';
@@ -81,7 +82,10 @@ function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
 
 export function* objectImagesSaga() {
   const loading = new Set<number>();
-  yield* takeLeading(objectImagesResource.request.match, requestObjectImagesSaga);
+  yield* takeLeading(
+    matchAny(objectImagesResource.request, objectImagesResource.refresh),
+    requestObjectImagesSaga,
+  );
   yield* takeEvery(
     requestObjectImagesBase64.match,
     function* requestObjectImagesBase64Saga({

@@ -1,6 +1,7 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { subscribe } from '@/core/eventBus';
 import { resetMapModuleSelectedOrderId } from '@/map/state/mapModule';
 import { MapWithDetails } from '@/map/widgets/MapWithDetails';
 import { navigationService } from '@/navigation/model/navigationService';
@@ -8,6 +9,7 @@ import type { ScreenProps } from '@/navigation/model/params';
 import { useFamilyRoute } from '@/navigation/widgets/useFamilyRoute';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
 import { resetObjectsModuleSelectedOrderId } from '@/objects/state/objectsModule';
+import { REFRESH_OPEN_RECORD } from '@/sync/model/topics';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 import { OrdersIcon } from '@/ui/icons/OrdersIcon';
@@ -93,7 +95,9 @@ export default function OrdersDetails({ orderId }: ScreenProps<'orderDetails'>) 
   const order = useSelector(createSelectOrderByOrderId(orderId));
   const backToList = useBackToList(order?.objectId);
   useEffect(() => {
-    dispatch(refreshOrderByOrderId(orderId));
+    const refresh = () => dispatch(refreshOrderByOrderId(orderId));
+    refresh();
+    return subscribe(REFRESH_OPEN_RECORD, refresh);
   }, [dispatch, orderId]);
   useScreenFocus({
     onDidBlur: () => {

@@ -30,7 +30,7 @@ import {
   PUSH_PROTOCOL,
 } from '../model/liveChanges';
 import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
-import { refreshLoadedResources } from './refresh';
+import { refreshLoadedResources, repeatFailedReads } from './refresh';
 
 /** Changes are collected for this long, so that a busy fleet rarely re-renders the screens. */
 const MERGE_WINDOW = isTest() ? 500 : 30_000;
@@ -70,7 +70,8 @@ function getChangeActions(
   resource: Resource,
   { changes, kind }: LiveChange,
 ): AnyAction[] {
-  const { diff, key = '', live, name, patch } = resource;
+  const { diff, key = '', live, name, patch, permission } = resource;
+  if (permission?.(state) === false) return [];
   if (kind === 'patch') return [patch({ [name]: changes })];
   const records = Array.isArray(changes) ? changes.filter(isRecord) : [];
   if (!live?.accepts) return [diff(records, getNewestLastModified(records))];
@@ -98,6 +99,8 @@ const selectWanted = (state: State, resources: readonly Resource[]): readonly Re
 interface Stream {
   /** The latest subscription. Any other resource may have missed changes. */
   subscribed?: readonly Resource[];
+  /** Whether the latest attempt to connect has failed. */
+  isUnreachable?: boolean;
 }
 
 /** One connection, until it is cancelled. The socket reconnects by itself. */
@@ -135,7 +138,7 @@ function* connectionSaga(resources: readonly Resource[], stream: Stream) {
       if (!socket.connected) return;
       socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, buildPushSchedules(wanted));
       stream.subscribed = wanted;
-      if (subscribed) yield* refreshLoadedResources(missed);
+      if (subscribed && missed.length > 0) yield* refreshLoadedResources(missed);
     });
     while (true) {
       const event = yield* take(events);
@@ -146,9 +149,13 @@ function* connectionSaga(resources: readonly Resource[], stream: Stream) {
           if (wanted.length > 0) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
           socket.emit(PUSH_PROTOCOL.COMMAND_START);
           logger.info('Push: Socket connected with schedules: ', schedules);
-          // Changes since the previous connection were missed.
-          if (stream.subscribed) yield* refreshLoadedResources(wanted);
+          // Changes since the previous connection were missed. If there was none, this only has the
+          // open record read again, because a resume may have tried that too early.
+          yield* refreshLoadedResources(stream.subscribed ? wanted : []);
           if (stream.subscribed || wanted.length > 0) stream.subscribed = wanted;
+          // Reads are retried for less time than a VPN or a Wi-Fi's sign-in page can take.
+          if (stream.isUnreachable) yield* fork(repeatFailedReads, resources);
+          stream.isUnreachable = false;
           break;
         }
         case 'data':
@@ -162,6 +169,7 @@ function* connectionSaga(resources: readonly Resource[], stream: Stream) {
           break;
         }
         case 'connect_error':
+          stream.isUnreachable = true;
           logger.warn('Push: Unable to connect to push socket: ', event.error.message);
           if (isAccessTokenExpired(yield* select(selectAuthData)))
             yield* put(refreshAuthorization());
