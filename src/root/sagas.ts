@@ -29,6 +29,7 @@ import { appSaga } from '@/sync/effects/app';
 import { appUsageSaga } from '@/sync/effects/appUsage';
 import { startUpSaga } from '@/sync/effects/bootstrap';
 import { pushSaga } from '@/sync/effects/liveChannel';
+import { permissionsSaga } from '@/sync/effects/permissions';
 import { pollSaga } from '@/sync/effects/polls';
 import { currentTraceSaga } from '@/trips/effects/currentTrace';
 import { persistenceSaga } from './persistence';
@@ -61,6 +62,7 @@ export const sagas: readonly (() => Generator)[] = [
   objectsSaga,
   orderEditSaga,
   ordersSaga,
+  () => permissionsSaga(resourceSlices),
   persistenceSaga,
   () => pollSaga(resources),
   pushNotificationSubscriptionsSaga,

@@ -1,3 +1,4 @@
+import { receiveControlFlags } from '@/account/state/controlFlags';
 import { changeAppNetworkIsConnected, selectIsUserStateRehydrated } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { forgetDebugLogs } from '@/platform/debugLog';
@@ -163,6 +164,26 @@ test('a sign-out leaves no tokens and no records, in the store or on the device'
   expect(getDrivers()).toEqual({});
   expect(mockSecrets.size).toBe(0);
   expect([...mockBlobs.keys()].sort()).toEqual(['anna@acct#user-state', 'store']);
+});
+
+test('records are deleted when the permission for them is withdrawn, and requested when it is back', async () => {
+  const receivePermissions = (...controlFlags: string[]) =>
+    store.dispatch(receiveControlFlags({ controlFlags }, null, null, 'key'));
+  await signIn('anna');
+  receiveDrivers('1');
+  receivePermissions('viewDriver');
+  await settle();
+  expect(mockBlobs.get('anna@acct#rest-data')).toContain('driverId');
+  service.mockClear();
+  receivePermissions('viewObject');
+  await settle();
+  expect(getDrivers()).toEqual({});
+  expect(mockBlobs.get('anna@acct#rest-data')).not.toContain('driverId');
+  const isRequested = () => service.mock.calls.some(([url]) => url.includes('/drivers'));
+  expect(isRequested()).toBe(false);
+  receivePermissions('viewDriver');
+  await settle();
+  expect(isRequested()).toBe(true);
 });
 
 test('missing tokens sign the user out, and the next user does not see their records', async () => {

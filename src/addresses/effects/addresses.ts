@@ -5,7 +5,8 @@ import { createSagas, type Outcome } from '@/server/effects/createSagas';
 import { NotFoundError } from '@/server/model/errors';
 import { addressesResource, requestAddressByAddressId } from '../state/addresses';
 
-const { deleteSaga, postSaga, putSaga, repeatReading, requestSaga } = createSagas(addressesResource);
+const { deleteSaga, postSaga, putSaga, repeatReading, requestSaga } =
+  createSagas(addressesResource);
 const requestRecordSaga = createRecordSaga(addressesResource);
 
 /** For the address editor's sagas; each returns the outcome. */

@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { addressGroupPropType } from '@/vocabulary/addresses';
@@ -8,6 +9,7 @@ export const addressGroupsResource = defineResource({
   key: 'addressGroupId',
   schema: addressGroupPropType,
   route: ROUTES.ADDRESS_GROUPS,
+  permission: createPermission('viewAddressGroup'),
   cache: true,
   bootstrap: 'refresh',
   refreshOnResume: true,

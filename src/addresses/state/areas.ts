@@ -1,4 +1,4 @@
-import { selectHasAreasControlFlag } from '@/account/state/permissions';
+import { createPermission } from '@/account/state/permissions';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -12,7 +12,7 @@ export const areasResource = defineResource({
   key: 'areaId',
   schema: areaPropType,
   route: ROUTES.AREAS,
-  permission: selectHasAreasControlFlag,
+  permission: createPermission('areas'),
 });
 
 export const { refresh: refreshAreas, selectData: selectAreasData } = areasResource;

@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { driverGroupPropType } from '@/vocabulary/drivers';
@@ -8,6 +9,7 @@ export const driverGroupsResource = defineResource({
   key: 'driverGroupId',
   schema: driverGroupPropType,
   route: ROUTES.DRIVER_GROUPS,
+  permission: createPermission('viewDriverGroup'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers', 'map', 'objects'] },

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { getDriverScoreBounds } from '@/account/model/settings';
-import { selectHasDriversTrimoScoreControlFlag } from '@/account/state/permissions';
+import { createPermission } from '@/account/state/permissions';
 import { selectSettingsData } from '@/account/state/settings';
 import { mapValues } from '@/core/records';
 import type { State } from '@/core/types';
@@ -17,20 +17,14 @@ export const driverKpisResource = defineResource({
   schema: driverKpiPropType,
   route: ROUTES.DRIVER_KPIS,
   query: getRequestDriverKpisQuery,
-  permission: selectHasDriversTrimoScoreControlFlag,
+  permission: createPermission('driversTrimoScore'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers'] },
   normalize: (slice) => ({ ...slice, data: mapValues(slice.data, withScoreOnly) }),
 });
 
-export const { request: requestDriverKpis } = driverKpisResource;
-
-/** Empty without the permission, since the cache may still hold records from before it was withdrawn. */
-export const selectDriverKpisData = (state: State) =>
-  selectHasDriversTrimoScoreControlFlag(state)
-    ? driverKpisResource.selectData(state)
-    : driverKpisResource.initialState.data;
+export const { request: requestDriverKpis, selectData: selectDriverKpisData } = driverKpisResource;
 
 export const createSelectTrimoScore = (driverId: string) => (state: State) =>
   getTrimoScore(selectDriverKpisData(state)[driverId]);

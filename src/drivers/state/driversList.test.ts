@@ -3,6 +3,7 @@ import type { AnyAction } from '@/core/types';
 import { configureI18n } from '@/intl/model/dictionary';
 import { navigationSlice } from '@/navigation/state/navigation';
 import { objectsResource } from '@/objects/state/objects';
+import { permissionsSaga } from '@/sync/effects/permissions';
 import { createFeatureStore } from '@/testing/testFeature';
 import { UNASSIGNED_DRIVER_GROUP_ID } from '../model/driverGroups';
 import { driverGroupDriversResource } from './driverGroupDrivers';
@@ -30,8 +31,12 @@ const at = (hours: number, minutes = 0) => new Date(2026, 5, 10, hours, minutes)
 const grant = (...controlFlags: string[]) => controlFlagsResource.receive({ controlFlags });
 const loaded = (action: AnyAction) => ({ ...action, requestKey: '' });
 
+const BASIC_PERMISSIONS = ['viewDriver', 'viewDriverGroup', 'viewObject'];
+/** Withdraws the scores and the driving times. */
+const withdraw = () => grant(...BASIC_PERMISSIONS);
+
 const RESPONSES = [
-  grant('drivingTimes', 'driversTrimoScore', 'viewDriver', 'viewDriverGroup'),
+  grant('drivingTimes', 'driversTrimoScore', ...BASIC_PERMISSIONS),
   objectsResource.receive([{ objectId: 'o', name: 'Truck 77' }]),
   driversResource.receive([
     { driverId: '4', active: true, name: 'Dora' },
@@ -82,7 +87,7 @@ const RESPONSES = [
 ].map(loaded);
 
 function createStore(...actions: AnyAction[]) {
-  const store = createFeatureStore([
+  const slices = [
     controlFlagsResource,
     driverGroupDriversResource,
     driverGroupsResource,
@@ -92,7 +97,8 @@ function createStore(...actions: AnyAction[]) {
     navigationSlice,
     objectsResource,
     rdtResource,
-  ]);
+  ];
+  const store = createFeatureStore(slices, () => permissionsSaga(slices));
   for (const action of [...RESPONSES, ...actions]) store.dispatch(action);
   return store;
 }
@@ -141,11 +147,11 @@ test.each<[string, AnyAction[], string]>([
   ],
   [
     'unsorted by withdrawn data',
-    [sortBy('trimoScore', 0), sortBy('rdtInfringement', 0), filter('sad'), grant()],
+    [sortBy('trimoScore', 0), sortBy('rdtInfringement', 0), filter('sad'), withdraw()],
     '1234',
   ],
-  ['no match on a withdrawn score', [search('7.56'), grant()], ''],
-  ['no match on withdrawn driving times', [search('-30'), grant()], ''],
+  ['no match on a withdrawn score', [search('7.56'), withdraw()], ''],
+  ['no match on withdrawn driving times', [search('-30'), withdraw()], ''],
 ])('lists %s', (_, actions, ids) => {
   expect(selectDriversModuleListSorted(createStore(...actions).getState()).join('')).toBe(ids);
 });
@@ -158,7 +164,7 @@ test.each([
   const store = createStore(choose, loaded(resource.receive([])), resource.error(''));
   expect(selectDriversModuleListSorted(store.getState())).toEqual([]);
   expect(selectDriversListStatus(store.getState())).toBe('failed');
-  store.dispatch(grant());
+  store.dispatch(grant('viewDriver'));
   expect(selectDriversListStatus(store.getState())).toBe('loaded');
 });
 
@@ -177,7 +183,7 @@ test('follows changes of a vehicle and the clock while searching', () => {
 
 test('drops the infringement badge when the permission is withdrawn', () => {
   expect(selectHighestRdtInfringementLevel(createStore().getState())).toBe('serious');
-  expect(selectHighestRdtInfringementLevel(createStore(grant()).getState())).toBeUndefined();
+  expect(selectHighestRdtInfringementLevel(createStore(withdraw()).getState())).toBeUndefined();
 });
 
 test.each<[string, AnyAction[], string[]]>([

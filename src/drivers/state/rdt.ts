@@ -1,4 +1,4 @@
-import { selectRdtEnabled } from '@/account/state/permissions';
+import { createPermission } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -10,17 +10,13 @@ export const rdtResource = defineResource({
   key: 'driverId',
   schema: remainingDrivingTimePropType,
   route: ROUTES.RDT,
-  permission: selectRdtEnabled,
+  permission: createPermission('drivingTimes'),
   cache: true,
   refreshOnResume: true,
   poll: { interval: 60_000, modules: ['drivers', 'map'], routes: ['objects/details'] },
 });
 
-export const { request: requestRdt } = rdtResource;
-
-/** Empty without the permission, since the cache may still hold records from before it was withdrawn. */
-export const selectRdtData = (state: State) =>
-  selectRdtEnabled(state) ? rdtResource.selectData(state) : rdtResource.initialState.data;
+export const { request: requestRdt, selectData: selectRdtData } = rdtResource;
 
 export const createSelectRdtByDriverId = (driverId: string) => (state: State) =>
   selectRdtData(state)[driverId];

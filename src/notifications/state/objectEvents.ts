@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
 import { omit } from '@/core/records';
@@ -75,6 +76,7 @@ export const objectEventsResource = defineResource({
   key: 'eventId',
   schema: objectEventPropType,
   route: ROUTES.OBJECT_EVENTS,
+  permission: createPermission('notifications', 'viewMessage'),
   query: selectObjectEventsQuery,
   cache: true,
   refreshOnResume: true,

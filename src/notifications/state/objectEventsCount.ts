@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { createPermission } from '@/account/state/permissions';
 import { keepEqual } from '@/core/keepEqual';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
@@ -19,6 +20,7 @@ export const objectEventsCountResource = defineResource({
   key: 'eventId',
   schema: objectEventPropType,
   route: ROUTES.OBJECT_EVENTS,
+  permission: createPermission('notifications', 'viewMessage'),
   query: () => getObjectEventsRequestQuery(getLast7Days()),
   bootstrap: 'refresh',
   refreshOnResume: true,

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { activeCouplingsPropType } from '@/vocabulary/couplings';
@@ -10,6 +11,7 @@ export const activeCouplingsResource = defineResource({
   key: 'couplingId',
   schema: activeCouplingsPropType,
   route: ROUTES.ACTIVE_COUPLINGS,
+  permission: createPermission('viewObject', 'assets'),
   cache: true,
   bootstrap: 'refresh',
   refreshOnResume: true,

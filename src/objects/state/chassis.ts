@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
 import { tpmsChassisPropType } from '@/vocabulary/tires';
@@ -8,6 +9,7 @@ export const chassisResource = createObjectResource({
   shape: 'record',
   schema: tpmsChassisPropType,
   route: ROUTES.CHASSIS,
+  permission: createPermission('viewTpmsData', 'viewTireData'),
   getRequest: (objectId) => ({ routeSuffix: [objectId] }),
   cache: true,
 });

@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -10,6 +11,7 @@ export const electricVehicleStatesResource = defineResource({
   key: 'objectId',
   schema: electricVehicleStatePropType,
   route: ROUTES.ELECTRIC_VEHICLE_STATES,
+  permission: createPermission('viewObject'),
   refreshOnResume: true,
   live: { modules: ['map', 'objects'] },
 });

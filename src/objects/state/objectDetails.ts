@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
 import { vehicleObjectDetailsPropType } from '@/vocabulary/vehicleObjectDetails';
@@ -8,6 +9,7 @@ export const objectDetailsResource = createObjectResource({
   shape: 'record',
   schema: vehicleObjectDetailsPropType,
   route: ROUTES.OBJECTS,
+  permission: createPermission('viewObject'),
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'details'] }),
   cache: true,
 });

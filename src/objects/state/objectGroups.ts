@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { objectGroupPropType } from '@/vocabulary/objectGroups';
@@ -8,6 +9,7 @@ export const objectGroupsResource = defineResource({
   key: 'objectGroupId',
   schema: objectGroupPropType,
   route: ROUTES.OBJECT_GROUPS,
+  permission: createPermission('viewObjectGroup'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['map', 'objects'] },

@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
 import { objectInputPropType } from '@/vocabulary/objectPorts';
@@ -8,6 +9,7 @@ export const objectInputsResource = createObjectResource({
   shape: 'list',
   schema: objectInputPropType,
   route: ROUTES.OBJECTS,
+  permission: createPermission('viewObject'),
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'inputs'] }),
 });
 

@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
@@ -10,6 +11,7 @@ export const objectMotionDetectionsResource = createObjectResource({
   shape: 'record',
   schema: objectMotionDetectionPropType,
   route: ROUTES.OBJECTS,
+  permission: createPermission('viewObject'),
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'motionDetection'] }),
   cache: true,
 });

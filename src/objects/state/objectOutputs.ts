@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -11,6 +12,7 @@ export const objectOutputsResource = createObjectResource({
   shape: 'list',
   schema: objectOutputPropType,
   route: ROUTES.OBJECTS,
+  permission: createPermission('viewObject'),
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'outputs'] }),
 });
 

@@ -1,3 +1,4 @@
+import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -9,6 +10,7 @@ export const objectsResource = defineResource({
   key: 'objectId',
   schema: vehicleObjectPropType,
   route: ROUTES.OBJECTS,
+  permission: createPermission('viewObject'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers', 'map', 'messages', 'notifications', 'objects', 'orders'] },

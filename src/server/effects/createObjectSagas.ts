@@ -24,7 +24,7 @@ function* fetchBodySaga(apiCall: ApiCall): SagaGenerator<unknown> {
 
 /** The sagas behind `createObjectResource`. Requests for different objects run concurrently. */
 export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
-  const { name, route, getRequest } = resource;
+  const { name, permission, route, getRequest } = resource;
 
   /** Returns the object's latest data, or `undefined` if there is none or the request failed. */
   function* readSaga(objectId: string): SagaGenerator<Data | undefined> {
@@ -33,6 +33,7 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
     const controller = new AbortController();
     try {
       if (!isValidString(objectId)) throw new Error(`${name}: No valid objectId passed`);
+      if (permission?.(yield* select()) === false) throw new Error(`No permission to read ${name}`);
       const request = { ...getRequest(objectId), signal: controller.signal };
       const body = yield* fetchBodySaga(apiAction.get(route, request));
       // A slow response must not replace a newer one.

@@ -8,8 +8,10 @@ import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import type { RecordOf } from '@/vocabulary/schema';
 import type { RouteName } from '../model/routes';
+import type { RequestConfig } from './defineResource';
 
-interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'> {
+interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'>
+  extends Pick<RequestConfig, 'permission'> {
   readonly name: string;
   readonly route: RouteName;
   readonly schema: Schema;

@@ -37,8 +37,11 @@ export interface RequestConfig {
   readonly parameterized?: boolean;
   /** Never sends an ETag, for routes that always respond in full. */
   readonly unconditional?: boolean;
-  /** While this is false nothing is sent: polls are skipped and requests fail. */
-  readonly permission?: (state: State) => boolean;
+  /**
+   * While this is false, nothing is sent (polls are skipped and requests fail) and nothing is kept,
+   * in the store or on the device. `undefined` means that it is not known yet.
+   */
+  readonly permission?: (state: State) => boolean | undefined;
   /** No default saga runs. The feature's own saga, listed in `root/sagas.ts`, handles requests. */
   readonly customSaga?: boolean;
 }
