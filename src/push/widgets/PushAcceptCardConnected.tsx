@@ -16,6 +16,7 @@ import {
   toggleIsPushNotificationsAccepted,
 } from '../state/pushNotificationSettings';
 import { selectIsPushAvailable } from '../state/pushNotificationStatus';
+import { selectHaveSubscriptionsFailed } from '../state/pushNotificationSubscriptions';
 import {
   selectCanShowPushNotificationWizard,
   showPushNotificationWizard,
@@ -37,7 +38,8 @@ export function PushAcceptCardConnected() {
   const dispatch = useDispatch();
   const isAccepted = useSelector(selectIsPushNotificationsAccepted);
   const isAvailable = useSelector(selectIsPushAvailable);
-  const hasWizard = useSelector(selectCanShowPushNotificationWizard);
+  const canShowWizard = useSelector(selectCanShowPushNotificationWizard);
+  const hasFailed = useSelector(selectHaveSubscriptionsFailed);
   const isDisabled = !isAvailable && !isAccepted;
   const label = translate('cvl_settings_push_notifications_enable_general');
   return (
@@ -55,7 +57,7 @@ export function PushAcceptCardConnected() {
         label={label}
       >
         <ConsentText textKey="cvl_settings_push_notifications_enable_general_desc" />
-        {hasWizard && (
+        {canShowWizard && !hasFailed && (
           <Text style={styles.help}>
             {translate('cvl_settings_push_notifications_need_help', {
               show_welcome_wizard: (
