@@ -1,3 +1,4 @@
+import { controlFlagsResource } from '@/account/state/controlFlags';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction } from '@/core/types';
 import { objectsResource, refreshObjects, requestObjects } from './objects';
@@ -24,4 +25,13 @@ test.each<[string, AnyAction[], string]>([
     undefined,
   );
   expect(selectObjectsLoadStatus({ objects })).toBe(expected);
+});
+
+test('a user who may not see vehicles gets an empty list, not a failure', () => {
+  const controlFlags = controlFlagsResource.reducer(
+    undefined,
+    controlFlagsResource.receive({ controlFlags: ['notifications'] }, null, null, ''),
+  );
+  const objects = objectsResource.reducer(undefined, fail);
+  expect(selectObjectsLoadStatus({ controlFlags, objects })).toBe('loaded');
 });

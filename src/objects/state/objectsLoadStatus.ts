@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { selectHasViewObjectGroupControlFlag } from '@/account/state/permissions';
 import { insertArrayIf } from '@/core/lists';
-import { getLoadStatus, selectJoinedStatus } from '@/core/resource/loadStatus';
+import { selectJoinedStatus } from '@/core/resource/loadStatus';
 import type { State } from '@/core/types';
 import { OBJECT_SMART_FILTER_TYPES as TYPES } from '../model/filterChoices';
 import { activeCouplingsResource } from './activeCouplings';
@@ -12,9 +12,10 @@ import {
   selectObjectSmartFilterFilters,
   selectObjectSmartFilterObjectGroupIds,
 } from './objectSmartFilter';
-import { objectsResource, selectObjects } from './objects';
+import { objectsResource } from './objects';
 
-export const selectObjectsLoadStatus = (state: State) => getLoadStatus(selectObjects(state));
+export const selectObjectsLoadStatus = (state: State) =>
+  selectJoinedStatus(state, [objectsResource]);
 
 const GROUP_RESOURCES = [objectGroupsResource, objectGroupObjectsResource];
 
