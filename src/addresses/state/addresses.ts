@@ -29,7 +29,6 @@ export const {
   request: requestAddresses,
   refresh: refreshAddresses,
   selectData: selectAddressesData,
-  selectStatus: selectAddressesStatus,
 } = addressesResource;
 
 export const requestAddressByAddressId = defineAction(
