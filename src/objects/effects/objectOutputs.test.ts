@@ -5,6 +5,7 @@ import { createResponse } from '@/testing/testService';
 import {
   createSelectObjectOutputsByObjectId,
   createSelectPendingObjectOutput,
+  objectOutputsHidden,
   objectOutputsResource,
   objectOutputsShown,
   switchOffObjectOutput,
@@ -120,7 +121,9 @@ test('waits for a slow vehicle, unless the user picks another value', async () =
 });
 
 test('shows a command that is carried out long after it was accepted', async () => {
-  store.dispatch(objectOutputsShown('a'));
+  store.dispatch(objectOutputsShown('a', 'map'));
+  store.dispatch(objectOutputsShown('a', 'list'));
+  store.dispatch(objectOutputsHidden('list'));
   store.dispatch(switchOnObjectOutput('a', 0));
   await settle();
   await end('0 switchOn', false);

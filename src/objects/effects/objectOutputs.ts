@@ -53,9 +53,9 @@ function* refreshSwitchedOutputsSaga(objectId: string) {
 }
 
 export function* objectOutputsSaga() {
-  yield* takeEvery(objectOutputsShown.match, function* ({ objectId }) {
+  yield* takeEvery(objectOutputsShown.match, function* ({ cardId, objectId }) {
     const isHidden = (action: Action): boolean =>
-      objectOutputsHidden.match(action) && action.objectId === objectId;
+      objectOutputsHidden.match(action) && action.cardId === cardId;
     yield* race([call(refreshSwitchedOutputsSaga, objectId), take(isHidden)]);
   });
   yield* takeEvery(switchObjectOutput.match, switchObjectOutputSaga);

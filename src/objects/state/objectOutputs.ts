@@ -21,11 +21,13 @@ export const {
   createSelect: createSelectObjectOutputsByObjectId,
 } = objectOutputsResource;
 
-export const objectOutputsShown = defineAction('objectOutputs/SHOWN', (objectId: string) => ({
-  objectId,
-}));
-export const objectOutputsHidden = defineAction('objectOutputs/HIDDEN', (objectId: string) => ({
-  objectId,
+/** The map and the objects tab can each have a card for the same object. */
+export const objectOutputsShown = defineAction(
+  'objectOutputs/SHOWN',
+  (objectId: string, cardId: string) => ({ cardId, objectId }),
+);
+export const objectOutputsHidden = defineAction('objectOutputs/HIDDEN', (cardId: string) => ({
+  cardId,
 }));
 
 export const switchObjectOutput = defineAction(

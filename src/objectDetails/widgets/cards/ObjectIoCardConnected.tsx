@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useId } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasPerformObjectFunctionsControlFlag } from '@/account/model/recordPermissions';
 import type { State } from '@/core/types';
@@ -98,10 +98,11 @@ function OutputRowConnected({ objectId, output, showSeparator }: OutputRowProps)
 
 export function ObjectIoCardConnected({ objectId }: { objectId: string }) {
   const dispatch = useDispatch();
+  const cardId = useId();
   useEffect(() => {
-    dispatch(objectOutputsShown(objectId));
-    return () => void dispatch(objectOutputsHidden(objectId));
-  }, [dispatch, objectId]);
+    dispatch(objectOutputsShown(objectId, cardId));
+    return () => void dispatch(objectOutputsHidden(cardId));
+  }, [cardId, dispatch, objectId]);
 
   const inputs = useSelector(createSelectObjectInputsByObjectId(objectId)) ?? [];
   const outputs = useSelector(createSelectObjectOutputsByObjectId(objectId)) ?? [];
