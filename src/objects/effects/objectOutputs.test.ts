@@ -5,9 +5,7 @@ import { createResponse } from '@/testing/testService';
 import {
   createSelectObjectOutputsByObjectId,
   createSelectPendingObjectOutput,
-  objectOutputsHidden,
   objectOutputsResource,
-  objectOutputsShown,
   switchOffObjectOutput,
   switchOnObjectOutput,
 } from '../state/objectOutputs';
@@ -118,20 +116,6 @@ test('waits for a slow vehicle, unless the user picks another value', async () =
   expect([getPending(0), getPending(1)]).toEqual([undefined, undefined]);
   expect(getStates()).toEqual(['ON', 'OFF']);
   expect(getMessage()).toBe('');
-});
-
-test('shows a command that is carried out long after it was accepted', async () => {
-  store.dispatch(objectOutputsShown('a', 'map'));
-  store.dispatch(objectOutputsShown('a', 'list'));
-  store.dispatch(objectOutputsHidden('list'));
-  store.dispatch(switchOnObjectOutput('a', 0));
-  await settle();
-  await end('0 switchOn', false);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(getStates()?.[0]).toBe('OFF');
-  states[0] = 'ON';
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(getStates()?.[0]).toBe('ON');
 });
 
 test('without a network nothing is sent, now or later', async () => {

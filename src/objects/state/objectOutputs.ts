@@ -21,15 +21,6 @@ export const {
   createSelect: createSelectObjectOutputsByObjectId,
 } = objectOutputsResource;
 
-/** The map and the objects tab can each have a card for the same object. */
-export const objectOutputsShown = defineAction(
-  'objectOutputs/SHOWN',
-  (objectId: string, cardId: string) => ({ cardId, objectId }),
-);
-export const objectOutputsHidden = defineAction('objectOutputs/HIDDEN', (cardId: string) => ({
-  cardId,
-}));
-
 export const switchObjectOutput = defineAction(
   'objectOutputs/SWITCH_OBJECT_OUTPUT',
   (objectId: string, index: number, state: IoPortState) => ({ index, objectId, state }),

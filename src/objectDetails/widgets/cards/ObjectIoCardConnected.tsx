@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useId } from 'react';
+import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasPerformObjectFunctionsControlFlag } from '@/account/model/recordPermissions';
 import type { State } from '@/core/types';
@@ -9,8 +9,7 @@ import { createSelectObjectInputsByObjectId } from '@/objects/state/objectInputs
 import {
   createSelectObjectOutputsByObjectId,
   createSelectPendingObjectOutput,
-  objectOutputsHidden,
-  objectOutputsShown,
+  requestObjectOutputsByObjectId,
   switchOffObjectOutput,
   switchOnObjectOutput,
 } from '@/objects/state/objectOutputs';
@@ -20,6 +19,7 @@ import type { PortIconProps } from '@/ui/icons/PortIcon';
 import { PtoIcon } from '@/ui/icons/PtoIcon';
 import { getStyledCardRows } from '@/ui/layout/getStyledCardRows';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
+import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
 import { StyledCardRow } from '@/ui/layout/StyledCardRow';
 import { StyledCardRowIcon } from '@/ui/layout/StyledCardRowIcon';
 import { StyledCardRowLabel } from '@/ui/layout/StyledCardRowLabel';
@@ -71,11 +71,12 @@ function PortRow({ port, showSeparator, status }: PortRowProps) {
 
 interface OutputRowProps {
   objectId: string;
+  onSwitch: () => void;
   output: ObjectOutput;
   showSeparator?: boolean;
 }
 
-function OutputRowConnected({ objectId, output, showSeparator }: OutputRowProps) {
+function OutputRowConnected({ objectId, onSwitch, output, showSeparator }: OutputRowProps) {
   const dispatch = useDispatch();
   const { localize } = useIntl();
   const index = output.index ?? 0;
@@ -86,9 +87,10 @@ function OutputRowConnected({ objectId, output, showSeparator }: OutputRowProps)
       accessibilityLabel={toTrimmedString(port.name) || localize(formatPortLabel, port)}
       disabled={!hasPerformObjectFunctionsControlFlag(output)}
       isDimmed={pending !== undefined}
-      onChange={(isOn) =>
-        dispatch((isOn ? switchOnObjectOutput : switchOffObjectOutput)(objectId, index))
-      }
+      onChange={(isOn) => {
+        dispatch((isOn ? switchOnObjectOutput : switchOffObjectOutput)(objectId, index));
+        onSwitch();
+      }}
       text={localize(formatPortState, port)}
       value={port.state === IO_PORT_STATES.ON}
     />
@@ -96,13 +98,20 @@ function OutputRowConnected({ objectId, output, showSeparator }: OutputRowProps)
   return <PortRow port={port} showSeparator={showSeparator} status={status} />;
 }
 
+const REFRESH_INTERVAL = 10_000;
+
 export function ObjectIoCardConnected({ objectId }: { objectId: string }) {
   const dispatch = useDispatch();
-  const cardId = useId();
+  const isShown = useContext(ScreenFocusContext);
+  const [switchedObjectId, setSwitchedObjectId] = useState('');
+  const mayChange = isShown && switchedObjectId === objectId;
   useEffect(() => {
-    dispatch(objectOutputsShown(objectId, cardId));
-    return () => void dispatch(objectOutputsHidden(cardId));
-  }, [cardId, dispatch, objectId]);
+    if (!mayChange) return;
+    // A vehicle may apply a command long after the service has accepted it.
+    const refresh = () => dispatch(requestObjectOutputsByObjectId(objectId));
+    const timer = setInterval(refresh, REFRESH_INTERVAL);
+    return () => clearInterval(timer);
+  }, [dispatch, mayChange, objectId]);
 
   const inputs = useSelector(createSelectObjectInputsByObjectId(objectId)) ?? [];
   const outputs = useSelector(createSelectObjectOutputsByObjectId(objectId)) ?? [];
@@ -118,7 +127,12 @@ export function ObjectIoCardConnected({ objectId }: { objectId: string }) {
       {getStyledCardRows([
         ...inputs.map((input) => <PortRow key={input.index} port={input} />),
         ...outputs.map((output) => (
-          <OutputRowConnected key={output.index} objectId={objectId} output={output} />
+          <OutputRowConnected
+            key={output.index}
+            objectId={objectId}
+            onSwitch={() => setSwitchedObjectId(objectId)}
+            output={output}
+          />
         )),
       ])}
     </TitledCard>
