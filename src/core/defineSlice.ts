@@ -1,6 +1,5 @@
 import { combineReducers, type Reducer } from 'redux';
-import { type ActionMatcher, defineAction } from './defineAction';
-import { omit } from './records';
+import type { ActionMatcher } from './defineAction';
 import type { AnyAction, State } from './types';
 
 /**
@@ -73,11 +72,5 @@ export function defineSlice<Value, const Name extends string = string>({
 export const toReducers = (slices: readonly Slice[]): Record<string, SliceReducer<unknown>> =>
   Object.fromEntries(slices.map(({ name, reducer }) => [name, reducer]));
 
-/** Returns the named slices to their initial state. */
-export const resetSlices = defineAction('slices/RESET', (names: readonly string[]) => ({ names }));
-
-export function combineSlices(slices: readonly Slice[]): Reducer<State, AnyAction> {
-  const reduce = combineReducers<Record<string, Reducer<unknown, AnyAction>>>(toReducers(slices));
-  return (state, action) =>
-    reduce(state && resetSlices.match(action) ? omit(state, ...action.names) : state, action);
-}
+export const combineSlices = (slices: readonly Slice[]): Reducer<State, AnyAction> =>
+  combineReducers<Record<string, Reducer<unknown, AnyAction>>>(toReducers(slices));

@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { settings } from '@/core/settings';
 import { useStreetViewAvailable } from './useStreetViewAvailable';
 
@@ -30,6 +30,16 @@ test('requests once per position and keeps the result only for one nearby', asyn
   respondWith('ZERO_RESULTS');
   await rerender({ latitude: 55, longitude: 6 });
   expect(result.current).toBe(false);
+});
+
+test('repeats a failed request', async () => {
+  jest.useFakeTimers();
+  fetchMock.mockRejectedValueOnce(new Error('no network'));
+  const { result } = await start(BERLIN);
+  respondWith('OK');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(result.current).toBe(true);
+  jest.useRealTimers();
 });
 
 test.each([

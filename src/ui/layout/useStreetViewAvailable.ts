@@ -13,6 +13,7 @@ interface Coordinates {
 }
 
 const TIMEOUT = 15_000;
+const RETRY_DELAY = 60_000;
 /** In metres. A result holds this far until the next, so a moving vehicle's button stays put. */
 const SAME_AREA = 5000;
 
@@ -25,33 +26,36 @@ function toPosition(location: string) {
 }
 
 /**
- * Asks the maps service whether it has imagery; a failed request counts as no. Returns a function
- * that cancels the check.
+ * Asks the maps service whether it has imagery. A failed request counts as no, and is repeated.
+ * Returns a function that cancels the check.
  */
 export function checkStreetView(
   { location, radius }: { location: string; radius?: number },
   onResult: (isAvailable: boolean) => void,
 ): () => void {
   const query = `key=${settings.streetViewKey}&location=${location}${radius ? `&radius=${radius}` : ''}`;
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIMEOUT);
+  const address = `${settings.streetViewUrl}/maps/api/streetview/metadata?${query}`;
+  let controller: AbortController;
+  let timer: ReturnType<typeof setTimeout>;
   let isCancelled = false;
 
-  fetch(`${settings.streetViewUrl}/maps/api/streetview/metadata?${query}`, {
-    signal: controller.signal,
-  })
-    .then(async (response) => {
-      if (!response.ok) throw new Error(`Street view: Status ${response.status}`);
-      return (await response.json()).status === 'OK';
-    })
-    .catch((error: unknown) => {
-      if (!isCancelled) logger.warn(error);
-      return false;
-    })
-    .then((isAvailable) => {
-      clearTimeout(timer);
-      if (!isCancelled) onResult(isAvailable);
-    });
+  async function check() {
+    controller = new AbortController();
+    timer = setTimeout(() => controller.abort(), TIMEOUT);
+    const isAvailable = await fetch(address, { signal: controller.signal })
+      .then(async (response) => {
+        if (!response.ok) throw new Error(`Street view: Status ${response.status}`);
+        return (await response.json()).status === 'OK';
+      })
+      .catch((error: unknown) => {
+        if (!isCancelled) logger.warn(error);
+      });
+    clearTimeout(timer);
+    if (isCancelled) return;
+    onResult(isAvailable ?? false);
+    if (isAvailable === undefined) timer = setTimeout(check, RETRY_DELAY);
+  }
+  check();
 
   return () => {
     isCancelled = true;
