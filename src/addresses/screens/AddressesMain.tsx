@@ -1,16 +1,18 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { selectHasViewAddressGroupControlFlag } from '@/account/state/permissions';
+import { insertArrayIf } from '@/core/lists';
+import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
-import { useLatest } from '@/ui/base/useLatest';
+import { requestIfNeeded } from '@/sync/widgets/requestIfNeeded';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
-import { refreshAddresses } from '../state/addresses';
+import { addressesResource, refreshAddresses } from '../state/addresses';
 import {
   changeAddressSmartFilterSearchTerm,
   prepareAddressesSearch,
@@ -19,8 +21,11 @@ import {
   selectAddressesSmartFilterSearchTerm,
   selectAddressesSmartFilterShowFilterActive,
 } from '../state/addressesSmartFilter';
-import { refreshAddressGroupAddresses } from '../state/addressGroupAddresses';
-import { refreshAddressGroups } from '../state/addressGroups';
+import {
+  addressGroupAddressesResource,
+  refreshAddressGroupAddresses,
+} from '../state/addressGroupAddresses';
+import { addressGroupsResource, refreshAddressGroups } from '../state/addressGroups';
 import { AddressesFabConnected } from '../widgets/list/AddressesFabConnected';
 import { AddressesListConnected } from '../widgets/list/AddressesListConnected';
 
@@ -52,6 +57,7 @@ function AddressesSearchBarConnected() {
 
 export default function AddressesMain() {
   const dispatch = useDispatch();
+  const store = useStore<State>();
   const canViewGroups = useSelector(selectHasViewAddressGroupControlFlag);
   const refresh = () => {
     dispatch(refreshAddresses());
@@ -59,8 +65,10 @@ export default function AddressesMain() {
     dispatch(refreshAddressGroupAddresses());
     dispatch(refreshAddressGroups());
   };
-  const latestRefresh = useLatest(refresh);
-  useEffect(() => latestRefresh.current(), [latestRefresh]);
+  useEffect(() => {
+    const groups = [addressGroupAddressesResource, addressGroupsResource];
+    requestIfNeeded(store, [addressesResource, ...insertArrayIf(canViewGroups, ...groups)]);
+  }, [canViewGroups, store]);
 
   return (
     <StyledKeyboardAvoidingView>

@@ -6,7 +6,7 @@ import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { requestObjects, selectObjects } from '@/objects/state/objects';
 import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
-import { needsRequest } from '@/sync/state/polls';
+import { requestIfNeeded } from '@/sync/widgets/requestIfNeeded';
 import { requestDriverGroupDrivers } from '../state/driverGroupDrivers';
 import { requestDriverGroups } from '../state/driverGroups';
 import { requestDriverKpis } from '../state/driverKpis';
@@ -31,7 +31,7 @@ export function useDriversData(): () => void {
   const store = useStore<State>();
   useEffect(() => {
     load(store);
-    if (needsRequest(store.getState(), driversResource)) store.dispatch(requestDrivers());
+    requestIfNeeded(store, [driversResource]);
   }, [store]);
   return () => {
     load(store);

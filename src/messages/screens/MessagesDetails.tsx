@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { requestRovantaUsers } from '@/account/state/rovantaUsers';
 import { navigationService } from '@/navigation/model/navigationService';
 import type { ScreenProps } from '@/navigation/model/params';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
@@ -10,19 +9,15 @@ import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoiding
 import { getOrderIdFromTextMessage } from '../model/textMessages';
 import { createSelectMessagesModuleDetailsList } from '../state/conversations';
 import { resetMessagesModuleSelectedObjectId } from '../state/messagesModule';
-import { requestTextMessages } from '../state/textMessages';
 import { MessageMarkAllAsReadButtonConnected } from '../widgets/conversation/MarkAsReadButtons';
 import { MessageDetailsListConnected } from '../widgets/conversation/MessageDetailsListConnected';
 import { MessageSendBarConnected } from '../widgets/conversation/MessageSendBarConnected';
+import { useMessagesData } from '../widgets/useMessagesData';
 
 function Conversation({ objectId }: { objectId: string }) {
   const dispatch = useDispatch();
   const textMessages = useSelector(createSelectMessagesModuleDetailsList(objectId));
-  useEffect(() => {
-    dispatch(requestTextMessages());
-    // The map does not load them.
-    dispatch(requestRovantaUsers());
-  }, [dispatch]);
+  useMessagesData();
   useEffect(() => {
     const orderIds = textMessages.map(getOrderIdFromTextMessage).filter(Boolean);
     if (orderIds.length > 0) dispatch(requestOrdersByOrderIds(orderIds));

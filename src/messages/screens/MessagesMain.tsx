@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasMessagesControlFlag } from '@/account/state/permissions';
-import { requestRovantaUsers } from '@/account/state/rovantaUsers';
 import { useIntl } from '@/intl/model/useIntl';
 import { useObjectsData } from '@/objects/widgets/useObjectsData';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
@@ -15,16 +13,14 @@ import { requestTextMessages } from '../state/textMessages';
 import { MessagesFabConnected } from '../widgets/list/MessagesFabConnected';
 import { MessagesListConnected } from '../widgets/list/MessagesListConnected';
 import { MessagesSearchBarConnected } from '../widgets/MessagesSearchBarConnected';
+import { useMessagesData } from '../widgets/useMessagesData';
 
 export default function MessagesMain() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
   const isAllowed = useSelector(selectHasMessagesControlFlag);
   const refreshObjects = useObjectsData();
-  useEffect(() => {
-    dispatch(requestTextMessages());
-    dispatch(requestRovantaUsers());
-  }, [dispatch]);
+  useMessagesData();
   return (
     <StyledKeyboardAvoidingView>
       <Header title={translate('cvl_all_messages')} />

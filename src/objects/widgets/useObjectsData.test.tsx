@@ -9,7 +9,7 @@ import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigatio
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import { activeCouplingsResource } from '../state/activeCouplings';
-import { refreshObjects, requestObjects } from '../state/objects';
+import { objectsResource, refreshObjects, requestObjects } from '../state/objects';
 import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
 import { useObjectsData } from './useObjectsData';
 
@@ -78,14 +78,15 @@ test.each([
     when: 'the start-up is loading two',
     earlier: [addressesResource.request(), activeCouplingsResource.refresh()],
   },
+  { when: 'another tab is loading the fleet', earlier: [objectsResource.request()] },
   { when: 'a poll is loading one', earlier: [driversResource.schedule()] },
   { when: 'a poll has loaded one', earlier: [driversResource.schedule()], responds: true },
-])('shared resources are fetched once if $when', async ({ earlier, responds }) => {
+])('resources are fetched once if $when', async ({ earlier, responds }) => {
   const service = jest.fn(async (_url: string) =>
     responds ? createResponse({ body: [] }) : new Promise<Response>(() => undefined),
   );
   global.fetch = service as typeof fetch;
-  const resources = [activeCouplingsResource, addressesResource, driversResource];
+  const resources = [activeCouplingsResource, addressesResource, driversResource, objectsResource];
   const store = createFeatureStore([navigationSlice, ...resources]);
   for (const action of [moduleNameChanged('map'), ...earlier]) store.dispatch(action);
   await jest.advanceTimersByTimeAsync(0);
@@ -98,5 +99,10 @@ test.each([
   await jest.advanceTimersByTimeAsync(0);
 
   const paths = service.mock.calls.map(([url]) => new URL(url).pathname);
-  expect(paths.sort()).toEqual(['/api/activeCouplings', '/api/addresses', '/api/drivers']);
+  expect(paths.sort()).toEqual([
+    '/api/activeCouplings',
+    '/api/addresses',
+    '/api/drivers',
+    '/api/objects',
+  ]);
 });

@@ -3,29 +3,31 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { selectHasViewTpmsDataControlFlag } from '@/account/state/permissions';
 import { addressesResource, refreshAddresses } from '@/addresses/state/addresses';
+import { insertArrayIf } from '@/core/lists';
 import type { State } from '@/core/types';
 import { driversResource, refreshDrivers } from '@/drivers/state/drivers';
 import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
-import { needsRequest } from '@/sync/state/polls';
+import { requestIfNeeded } from '@/sync/widgets/requestIfNeeded';
 import { activeCouplingsResource, refreshActiveCouplings } from '../state/activeCouplings';
 import {
+  objectAvailabilitiesResource,
   refreshObjectAvailabilities,
-  requestObjectAvailabilities,
 } from '../state/objectAvailabilities';
-import { refreshObjectGroupObjects, requestObjectGroupObjects } from '../state/objectGroupObjects';
-import { refreshObjectGroups, requestObjectGroups } from '../state/objectGroups';
-import { requestObjectImages } from '../state/objectImages';
-import { refreshObjects, requestObjects } from '../state/objects';
-import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
+import { objectGroupObjectsResource, refreshObjectGroupObjects } from '../state/objectGroupObjects';
+import { objectGroupsResource, refreshObjectGroups } from '../state/objectGroups';
+import { objectImagesResource } from '../state/objectImages';
+import { objectsResource, refreshObjects } from '../state/objects';
+import { objectTireIssuesResource, refreshObjectTireIssues } from '../state/objectTireIssues';
 
-/** The start-up or a poll may have requested these already. */
-const SHARED_RESOURCES = [activeCouplingsResource, addressesResource, driversResource];
-const REQUESTS = [
-  requestObjectAvailabilities,
-  requestObjectGroupObjects,
-  requestObjectGroups,
-  requestObjectImages,
-  requestObjects,
+const RESOURCES = [
+  activeCouplingsResource,
+  addressesResource,
+  driversResource,
+  objectAvailabilitiesResource,
+  objectGroupObjectsResource,
+  objectGroupsResource,
+  objectImagesResource,
+  objectsResource,
 ];
 const REFRESHES = [
   refreshActiveCouplings,
@@ -62,11 +64,7 @@ export function useObjectsData(): () => void {
       return;
     }
     isLoaded.current = true;
-    for (const resource of SHARED_RESOURCES) {
-      if (needsRequest(store.getState(), resource)) dispatch(resource.request());
-    }
-    for (const create of REQUESTS) dispatch(create());
-    if (hasTpms) dispatch(requestObjectTireIssues());
+    requestIfNeeded(store, [...RESOURCES, ...insertArrayIf(hasTpms, objectTireIssuesResource)]);
   };
   useRefreshOnFocus(load);
   return refresh;

@@ -1,16 +1,17 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-import { requestObjectGroupObjects } from '@/objects/state/objectGroupObjects';
-import { requestObjectGroups } from '@/objects/state/objectGroups';
-import { requestObjects } from '@/objects/state/objects';
+import { useStore } from 'react-redux';
+import type { State } from '@/core/types';
+import { objectGroupObjectsResource } from '@/objects/state/objectGroupObjects';
+import { objectGroupsResource } from '@/objects/state/objectGroups';
+import { objectsResource } from '@/objects/state/objects';
+import { requestIfNeeded } from '@/sync/widgets/requestIfNeeded';
+
+const RESOURCES = [objectGroupObjectsResource, objectGroupsResource, objectsResource];
 
 /** Loads the vehicles and their groups, which the user may not have opened yet. */
 export function useFleet(isNeeded = true): void {
-  const dispatch = useDispatch();
+  const store = useStore<State>();
   useEffect(() => {
-    if (!isNeeded) return;
-    dispatch(requestObjectGroupObjects());
-    dispatch(requestObjectGroups());
-    dispatch(requestObjects());
-  }, [dispatch, isNeeded]);
+    if (isNeeded) requestIfNeeded(store, RESOURCES);
+  }, [isNeeded, store]);
 }

@@ -1,17 +1,14 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import type { AnyAction, State } from '@/core/types';
-
-interface Loadable {
-  readonly request: () => AnyAction;
-  readonly selectIsKnown: (state: State) => boolean;
-}
+import { useSelector, useStore } from 'react-redux';
+import type { State } from '@/core/types';
+import type { Resource } from '@/server/state/defineResource';
+import { requestIfNeeded } from './requestIfNeeded';
 
 /** Requests a resource that another module normally loads, unless it has been loaded already. */
-export function useLoadIfUnknown({ request, selectIsKnown }: Loadable): void {
-  const dispatch = useDispatch();
-  const isKnown = useSelector(selectIsKnown);
+export function useLoadIfUnknown(resource: Resource): void {
+  const store = useStore<State>();
+  const isKnown = useSelector(resource.selectIsKnown);
   useEffect(() => {
-    if (!isKnown) dispatch(request());
-  }, [dispatch, isKnown, request]);
+    if (!isKnown) requestIfNeeded(store, [resource]);
+  }, [isKnown, resource, store]);
 }
