@@ -31,6 +31,7 @@ import { startUpSaga } from '@/sync/effects/bootstrap';
 import { pushSaga } from '@/sync/effects/liveChannel';
 import { permissionsSaga } from '@/sync/effects/permissions';
 import { pollSaga } from '@/sync/effects/polls';
+import { failedReadsSaga } from '@/sync/effects/refresh';
 import { currentTraceSaga } from '@/trips/effects/currentTrace';
 import { persistenceSaga } from './persistence';
 import { resourceSlices, resources } from './resources';
@@ -51,6 +52,7 @@ export const sagas: readonly (() => Generator)[] = [
   countriesSaga,
   currentTraceSaga,
   debugLogSaga,
+  () => failedReadsSaga(resourceSlices),
   intlSaga,
   mapModuleSaga,
   navigationSaga,
@@ -62,7 +64,7 @@ export const sagas: readonly (() => Generator)[] = [
   objectsSaga,
   orderEditSaga,
   ordersSaga,
-  () => permissionsSaga(resourceSlices),
+  () => permissionsSaga(resources),
   persistenceSaga,
   () => pollSaga(resources),
   pushNotificationSubscriptionsSaga,

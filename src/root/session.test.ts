@@ -166,24 +166,29 @@ test('a sign-out leaves no tokens and no records, in the store or on the device'
   expect([...mockBlobs.keys()].sort()).toEqual(['anna@acct#user-state', 'store']);
 });
 
-test('records are deleted when the permission for them is withdrawn, and requested when it is back', async () => {
+test('records that the service refuses after a change of permissions are deleted', async () => {
   const receivePermissions = (...controlFlags: string[]) =>
     store.dispatch(receiveControlFlags({ controlFlags }, null, null, 'key'));
+  const refuse = jest.fn(async (_url: string) => new Response(null, { status: 403 }));
   await signIn('anna');
   receiveDrivers('1');
-  receivePermissions('viewDriver');
+  receivePermissions('drivers', 'viewDriver');
   await settle();
   expect(mockBlobs.get('anna@acct#rest-data')).toContain('driverId');
-  service.mockClear();
-  receivePermissions('viewObject');
+
+  global.fetch = refuse as unknown as typeof fetch;
+  receivePermissions('drivers');
   await settle();
   expect(getDrivers()).toEqual({});
   expect(mockBlobs.get('anna@acct#rest-data')).not.toContain('driverId');
-  const isRequested = () => service.mock.calls.some(([url]) => url.includes('/drivers'));
-  expect(isRequested()).toBe(false);
-  receivePermissions('viewDriver');
+  const countRequests = () => refuse.mock.calls.filter(([url]) => url.includes('/drivers')).length;
+  refuse.mockClear();
+  store.dispatch({ type: 'drivers/FETCH_SCHEDULE' });
+  await settle(300_000);
+  expect(countRequests()).toBe(0);
+  receivePermissions('drivers', 'viewDriver');
   await settle();
-  expect(isRequested()).toBe(true);
+  expect(countRequests()).toBe(1);
 });
 
 test('missing tokens sign the user out, and the next user does not see their records', async () => {

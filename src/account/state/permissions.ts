@@ -2,20 +2,13 @@ import { createSelector } from 'reselect';
 import type { State } from '@/core/types';
 import { isPushSupported } from '@/platform/push';
 import { CONTROL_FLAGS, type ControlFlag, hasControlFlags } from '../model/controlFlags';
-import { selectControlFlagsAreKnown, selectControlFlagsData } from './controlFlags';
+import { selectControlFlagsData } from './controlFlags';
 
 /** Creates a selector that checks whether the account has all the given flags. */
 const createSelectPermission = (...required: readonly ControlFlag[]) =>
   createSelector([selectControlFlagsData], ({ controlFlags, uiFeatureLimits }) =>
     hasControlFlags(required, controlFlags, uiFeatureLimits),
   );
-
-/** The `permission` of a resource for which the service requires these flags. */
-export function createPermission(...required: readonly ControlFlag[]) {
-  const select = createSelectPermission(...required);
-  return (state: State): boolean | undefined =>
-    selectControlFlagsAreKnown(state) ? select(state) : undefined;
-}
 
 // Account
 export const selectHasLiteControlFlag = createSelectPermission(CONTROL_FLAGS.LITE);

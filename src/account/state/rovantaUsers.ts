@@ -1,7 +1,6 @@
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { userPropType } from '@/vocabulary/users';
-import { createPermission } from './permissions';
 
 /** The account's users, to name who wrote a message or handled a notification. */
 export const rovantaUsersResource = defineResource({
@@ -9,7 +8,6 @@ export const rovantaUsersResource = defineResource({
   key: 'userId',
   schema: userPropType,
   route: ROUTES.ROVANTA_USERS,
-  permission: createPermission('viewUser'),
   cache: true,
   refreshOnResume: true,
   poll: { interval: 60_000, modules: ['messages'] },

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { addressGroupAddressPropType } from '@/vocabulary/addresses';
@@ -9,7 +8,6 @@ export const addressGroupAddressesResource = defineResource({
   key: 'addressGroupAddressId',
   schema: addressGroupAddressPropType,
   route: ROUTES.ADDRESS_GROUP_ADDRESSES,
-  permission: createPermission('viewAddressGroup'),
   cache: true,
   bootstrap: 'refresh',
   refreshOnResume: true,

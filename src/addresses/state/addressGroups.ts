@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { addressGroupPropType } from '@/vocabulary/addresses';
@@ -9,7 +8,6 @@ export const addressGroupsResource = defineResource({
   key: 'addressGroupId',
   schema: addressGroupPropType,
   route: ROUTES.ADDRESS_GROUPS,
-  permission: createPermission('viewAddressGroup'),
   cache: true,
   bootstrap: 'refresh',
   refreshOnResume: true,

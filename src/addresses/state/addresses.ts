@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { createPermission } from '@/account/state/permissions';
 import { selectSettingsAddressColorLabels } from '@/account/state/settings';
 import { defineAction } from '@/core/defineAction';
 import { createSorter } from '@/core/ranking';
@@ -18,7 +17,6 @@ export const addressesResource = defineResource({
   key: 'addressId',
   schema: addressPropType,
   route: ROUTES.ADDRESSES,
-  permission: createPermission('viewAddress'),
   cache: true,
   bootstrap: 'refresh',
   refreshOnResume: true,

@@ -75,7 +75,7 @@ const selectFilterResources = (state: State) =>
 
 /** The status of the filtered addresses. */
 export const selectAddressesListStatus = (state: State) =>
-  selectJoinedStatus(state, [addressesResource, ...selectFilterResources(state)]);
+  selectJoinedStatus(state, selectFilterResources(state), addressesResource);
 
 /** The current module's filter as a predicate, without the search. */
 export const selectAddressFilter = createSelector(

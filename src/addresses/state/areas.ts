@@ -1,4 +1,4 @@
-import { createPermission } from '@/account/state/permissions';
+import { selectHasAreasControlFlag } from '@/account/state/permissions';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -12,7 +12,7 @@ export const areasResource = defineResource({
   key: 'areaId',
   schema: areaPropType,
   route: ROUTES.AREAS,
-  permission: createPermission('areas'),
+  permission: selectHasAreasControlFlag,
 });
 
 export const { refresh: refreshAreas, selectData: selectAreasData } = areasResource;

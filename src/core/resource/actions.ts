@@ -67,7 +67,10 @@ export function createActions({ resourceName }: { resourceName: string }) {
       ) => ({ body, etag, lastFetched: Date.now(), lastModified, requestKey }),
     ),
     notModifiedAction: defineAction(types.actionTypeNotModified),
-    errorAction: defineAction(types.actionTypeError, (requestKey?: string) => ({ requestKey })),
+    errorAction: defineAction(
+      types.actionTypeError,
+      (requestKey?: string, isForbidden?: boolean) => ({ isForbidden, requestKey }),
+    ),
     cancelledAction: defineAction(types.actionTypeCancelled),
     diffAction: defineAction(
       types.actionTypeDiff,

@@ -117,7 +117,7 @@ export function createReducer<Data = Records<unknown>>({
     const started = { ...known, failedRequestKey: undefined, fetchState };
     if (!parameterized) return started;
     const request = pickRequestOptions(action);
-    if (!isEmpty(request)) return { ...started, lastRequest: request };
+    if (!isEmpty(request)) return { ...started, isForbidden: undefined, lastRequest: request };
     return state.lastRequest ? started : state;
   }
 
@@ -154,6 +154,7 @@ export function createReducer<Data = Records<unknown>>({
         // An ETag belongs to one response, so the previous one is never kept.
         etag: etag || null,
         failedRequestKey: undefined,
+        isForbidden: undefined,
         ...(requestKey !== undefined && { requestKey }),
         ...(parameterized && { dataRequest: state.lastRequest }),
       };
@@ -175,6 +176,18 @@ export function createReducer<Data = Records<unknown>>({
       };
     }
     if (actions.errorAction.match(action)) {
+      if (action.isForbidden) {
+        return {
+          ...initialState,
+          dataRequest: undefined,
+          failedRequestKey: action.requestKey,
+          fetchState: STATE_FETCH_STATES.REJECTED,
+          isForbidden: true,
+          isInitialState: false,
+          lastRequest: state.lastRequest,
+          requestKey: undefined,
+        };
+      }
       // A failed write has no request key.
       return {
         ...(action.requestKey === undefined ? state : withoutEmptyResponse(state)),

@@ -17,17 +17,23 @@ export function getLoadStatus(
 }
 
 interface JoinedResource {
-  readonly permission?: (state: State) => boolean | undefined;
   readonly select: (state: State) => ResourceState<unknown>;
+  readonly selectIsReadable: (state: State) => boolean;
 }
 
 /**
- * The status of data joined from several resources, except those that the user may not read. A
- * failure counts first, because waiting would not end it.
+ * The status of data joined from several resources. Those that the user may not read count as empty,
+ * except for `own`, the resource that the screen is about. A failure counts first, because waiting
+ * would not end it.
  */
-export function selectJoinedStatus(state: State, resources: readonly JoinedResource[]): LoadStatus {
-  const statuses = resources
-    .filter(({ permission }) => permission?.(state) !== false)
-    .map(({ select }) => getLoadStatus(select(state)));
+export function selectJoinedStatus(
+  state: State,
+  resources: readonly JoinedResource[],
+  own?: JoinedResource,
+): LoadStatus {
+  const read = resources.filter(({ selectIsReadable }) => selectIsReadable(state));
+  const statuses = [...read, ...(own ? [own] : [])].map(({ select }) =>
+    getLoadStatus(select(state)),
+  );
   return (['failed', 'loading'] as const).find((status) => statuses.includes(status)) ?? 'loaded';
 }

@@ -32,6 +32,8 @@ export interface ResourceState<Data = Records<unknown>> {
   readonly requestKey?: string;
   /** The key of the latest request, if that failed. */
   readonly failedRequestKey?: string;
+  /** The service refused the latest read, or the account lacks the permission for it. */
+  readonly isForbidden?: boolean;
   /** Parameterized resources only: the latest request, which refreshes and polls repeat. */
   readonly lastRequest?: RequestOptions;
   /** Parameterized resources only: the request that `data` belongs to. */

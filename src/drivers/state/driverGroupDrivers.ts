@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { driverGroupDriversPropType } from '@/vocabulary/drivers';
@@ -9,7 +8,6 @@ export const driverGroupDriversResource = defineResource({
   key: 'driverGroupDriverId',
   schema: driverGroupDriversPropType,
   route: ROUTES.DRIVER_GROUP_DRIVERS,
-  permission: createPermission('viewDriverGroup'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers', 'map', 'objects'] },

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { driverGroupPropType } from '@/vocabulary/drivers';
@@ -9,7 +8,6 @@ export const driverGroupsResource = defineResource({
   key: 'driverGroupId',
   schema: driverGroupPropType,
   route: ROUTES.DRIVER_GROUPS,
-  permission: createPermission('viewDriverGroup'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers', 'map', 'objects'] },

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { getDriverScoreBounds } from '@/account/model/settings';
-import { createPermission } from '@/account/state/permissions';
+import { selectHasDriversTrimoScoreControlFlag } from '@/account/state/permissions';
 import { selectSettingsData } from '@/account/state/settings';
 import { mapValues } from '@/core/records';
 import type { State } from '@/core/types';
@@ -17,7 +17,7 @@ export const driverKpisResource = defineResource({
   schema: driverKpiPropType,
   route: ROUTES.DRIVER_KPIS,
   query: getRequestDriverKpisQuery,
-  permission: createPermission('driversTrimoScore'),
+  permission: selectHasDriversTrimoScoreControlFlag,
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers'] },

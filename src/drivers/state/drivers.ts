@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { createPermission } from '@/account/state/permissions';
 import { mapValues, omit } from '@/core/records';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -28,7 +27,6 @@ export const driversResource = defineResource({
   key: 'driverId',
   schema: driverPropType,
   route: ROUTES.DRIVERS,
-  permission: createPermission('viewDriver'),
   query: { active: true },
   cache: true,
   refreshOnResume: true,

@@ -87,18 +87,18 @@ const RESPONSES = [
 ].map(loaded);
 
 function createStore(...actions: AnyAction[]) {
-  const slices = [
+  const resources = [
     controlFlagsResource,
     driverGroupDriversResource,
     driverGroupsResource,
     driverKpisResource,
     driversResource,
-    driversSmartFilterSlice,
-    navigationSlice,
     objectsResource,
     rdtResource,
   ];
-  const store = createFeatureStore(slices, () => permissionsSaga(slices));
+  const store = createFeatureStore([driversSmartFilterSlice, navigationSlice, ...resources], () =>
+    permissionsSaga(resources),
+  );
   for (const action of [...RESPONSES, ...actions]) store.dispatch(action);
   return store;
 }

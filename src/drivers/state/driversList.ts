@@ -126,7 +126,7 @@ export const selectDriversLoadStatus = (state: State) =>
 
 /** The status of the filtered drivers. */
 export const selectDriversListStatus = (state: State) =>
-  selectJoinedStatus(state, [driversResource, ...selectFilterResources(state)]);
+  selectJoinedStatus(state, selectFilterResources(state), driversResource);
 
 /** "3/12", or `undefined` until the list has loaded. */
 export const selectDriversCounter = (state: State): string | undefined =>

@@ -1,4 +1,4 @@
-import { createPermission } from '@/account/state/permissions';
+import { selectRdtEnabled } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -10,7 +10,7 @@ export const rdtResource = defineResource({
   key: 'driverId',
   schema: remainingDrivingTimePropType,
   route: ROUTES.RDT,
-  permission: createPermission('drivingTimes'),
+  permission: selectRdtEnabled,
   cache: true,
   refreshOnResume: true,
   poll: { interval: 60_000, modules: ['drivers', 'map'], routes: ['objects/details'] },

@@ -6,7 +6,7 @@ import {
   getAddressPosition,
   getAddressVisible,
 } from '@/addresses/model/addresses';
-import { selectAddressesData } from '@/addresses/state/addresses';
+import { addressesResource, selectAddressesData } from '@/addresses/state/addresses';
 import {
   selectAddressesListStatus,
   selectAddressFilter,
@@ -27,7 +27,9 @@ export const selectMapModuleAddresses = createSelector([selectAddressesData], (a
 
 /** The status of the addresses that the map and its search show. */
 export const selectMapAddressesLoadStatus = (state: State) =>
-  selectHasViewAddressControlFlag(state) && selectMapViewShowAddresses(state)
+  selectHasViewAddressControlFlag(state) &&
+  addressesResource.selectIsReadable(state) &&
+  selectMapViewShowAddresses(state)
     ? selectAddressesListStatus(state)
     : 'loaded';
 

@@ -11,13 +11,16 @@ import {
   createSelectFilteredObjects,
   createSelectFoundObjects,
 } from '@/objects/state/filteredObjects';
+import { objectsResource } from '@/objects/state/objects';
 import { selectFilteredObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { getMapObjects, isTowed } from '../model/mapObjects';
 import { selectMapModuleSearchTerm } from './mapModule';
 
 /** An account that may not view objects has no fleet to wait for. */
 export const selectFleetLoadStatus = (state: State) =>
-  selectHasViewObjectControlFlag(state) ? selectFilteredObjectsLoadStatus(state) : 'loaded';
+  selectHasViewObjectControlFlag(state) && objectsResource.selectIsReadable(state)
+    ? selectFilteredObjectsLoadStatus(state)
+    : 'loaded';
 
 export const selectMapModuleFoundObjects = createSelectFoundObjects(selectMapModuleSearchTerm);
 

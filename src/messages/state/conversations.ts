@@ -50,4 +50,4 @@ export const createSelectMessagesModuleDetailsList = (objectId: string) =>
 
 /** Conversations need both the messages and the fleet. */
 export const selectConversationsLoadStatus = (state: State) =>
-  selectJoinedStatus(state, [textMessagesResource, objectsResource]);
+  selectJoinedStatus(state, [objectsResource], textMessagesResource);

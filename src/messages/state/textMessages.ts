@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
 import { createActions } from '@/core/resource/actions';
@@ -69,7 +68,6 @@ export const textMessagesResource = defineResource({
   key: 'textMessageId',
   schema: textMessagePropType,
   route: ROUTES.TEXT_MESSAGES,
-  permission: createPermission('messages'),
   query: getTextMessageRequestQuery,
   cache: true,
   bootstrap: 'refresh',

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
 import { omit } from '@/core/records';
@@ -76,7 +75,6 @@ export const objectEventsResource = defineResource({
   key: 'eventId',
   schema: objectEventPropType,
   route: ROUTES.OBJECT_EVENTS,
-  permission: createPermission('notifications', 'viewMessage'),
   query: selectObjectEventsQuery,
   cache: true,
   refreshOnResume: true,

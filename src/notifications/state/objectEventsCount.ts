@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { createPermission } from '@/account/state/permissions';
 import { keepEqual } from '@/core/keepEqual';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
@@ -20,7 +19,6 @@ export const objectEventsCountResource = defineResource({
   key: 'eventId',
   schema: objectEventPropType,
   route: ROUTES.OBJECT_EVENTS,
-  permission: createPermission('notifications', 'viewMessage'),
   query: () => getObjectEventsRequestQuery(getLast7Days()),
   bootstrap: 'refresh',
   refreshOnResume: true,

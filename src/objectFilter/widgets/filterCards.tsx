@@ -39,7 +39,7 @@ export interface FilterCard {
   readonly choices: readonly FilterChoice[];
   readonly selectIsOffered?: (state: State) => boolean;
   /** What the toggles test, besides the objects themselves. */
-  readonly resource?: Pick<Resource, 'select'>;
+  readonly resource?: Pick<Resource, 'select' | 'selectIsReadable'>;
 }
 
 const IgnitionOnIcon = (props: IconProps) => (

@@ -20,6 +20,7 @@ import {
   requestObjectImagesBase64,
   selectObjectImageVersion,
 } from '../state/objectPictures';
+import { objectsResource } from '../state/objects';
 
 const { requestSaga } = createSagas(objectImagesResource);
 
@@ -80,12 +81,19 @@ function* loadPictureSaga(imageId: number): SagaGenerator<ObjectPicture> {
   return yield* cachePictureSaga(imageId, base64);
 }
 
+/** The pictures go together with the vehicles that they show. */
+function* forgetWithObjectsSaga({ isForbidden }: ReturnType<typeof objectsResource.error>) {
+  if (!isForbidden) return;
+  const imageIds = Object.keys(yield* select(selectObjectImagesData));
+  yield* put(objectImagesResource.error(undefined, true));
+  yield* forgetPicturesSaga(imageIds);
+}
+
 export function* objectImagesSaga() {
   const loading = new Set<number>();
-  yield* takeLeading(
-    matchAny(objectImagesResource.request, objectImagesResource.refresh),
-    requestObjectImagesSaga,
-  );
+  const { refresh, request, schedule } = objectImagesResource;
+  yield* takeLeading(matchAny(request, refresh, schedule), requestObjectImagesSaga);
+  yield* takeEvery(objectsResource.error.match, forgetWithObjectsSaga);
   yield* takeEvery(
     requestObjectImagesBase64.match,
     function* requestObjectImagesBase64Saga({

@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { activeCouplingsPropType } from '@/vocabulary/couplings';
@@ -11,7 +10,6 @@ export const activeCouplingsResource = defineResource({
   key: 'couplingId',
   schema: activeCouplingsPropType,
   route: ROUTES.ACTIVE_COUPLINGS,
-  permission: createPermission('viewObject', 'assets'),
   cache: true,
   bootstrap: 'refresh',
   refreshOnResume: true,

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
 import { tpmsChassisPropType } from '@/vocabulary/tires';
@@ -9,7 +8,6 @@ export const chassisResource = createObjectResource({
   shape: 'record',
   schema: tpmsChassisPropType,
   route: ROUTES.CHASSIS,
-  permission: createPermission('viewTpmsData', 'viewTireData'),
   getRequest: (objectId) => ({ routeSuffix: [objectId] }),
   cache: true,
 });

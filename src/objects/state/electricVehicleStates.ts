@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -11,7 +10,6 @@ export const electricVehicleStatesResource = defineResource({
   key: 'objectId',
   schema: electricVehicleStatePropType,
   route: ROUTES.ELECTRIC_VEHICLE_STATES,
-  permission: createPermission('viewObject'),
   refreshOnResume: true,
   live: { modules: ['map', 'objects'] },
 });

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { objectAvailabilityPropType } from '@/vocabulary/objectAvailability';
@@ -9,7 +8,6 @@ export const objectAvailabilitiesResource = defineResource({
   key: 'objectId',
   schema: objectAvailabilityPropType,
   route: ROUTES.OBJECT_AVAILABILITIES,
-  permission: createPermission('viewObject'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['map', 'messages', 'objects'] },

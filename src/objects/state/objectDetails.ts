@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
 import { vehicleObjectDetailsPropType } from '@/vocabulary/vehicleObjectDetails';
@@ -9,7 +8,6 @@ export const objectDetailsResource = createObjectResource({
   shape: 'record',
   schema: vehicleObjectDetailsPropType,
   route: ROUTES.OBJECTS,
-  permission: createPermission('viewObject'),
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'details'] }),
   cache: true,
 });

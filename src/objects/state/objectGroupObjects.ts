@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { objectGroupObjectsPropType } from '@/vocabulary/objectGroups';
@@ -9,7 +8,6 @@ export const objectGroupObjectsResource = defineResource({
   key: 'objectGroupObjectId',
   schema: objectGroupObjectsPropType,
   route: ROUTES.OBJECT_GROUP_OBJECTS,
-  permission: createPermission('viewObjectGroup'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['map', 'objects'] },

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { objectGroupPropType } from '@/vocabulary/objectGroups';
@@ -9,7 +8,6 @@ export const objectGroupsResource = defineResource({
   key: 'objectGroupId',
   schema: objectGroupPropType,
   route: ROUTES.OBJECT_GROUPS,
-  permission: createPermission('viewObjectGroup'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['map', 'objects'] },

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { vehicleImagePropType } from '@/vocabulary/vehicleImages';
@@ -9,7 +8,6 @@ export const objectImagesResource = defineResource({
   key: 'imageId',
   schema: vehicleImagePropType,
   route: ROUTES.OBJECT_IMAGES,
-  permission: createPermission('viewObject'),
   cache: true,
   customSaga: true,
 });

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
 import { objectInputPropType } from '@/vocabulary/objectPorts';
@@ -9,7 +8,6 @@ export const objectInputsResource = createObjectResource({
   shape: 'list',
   schema: objectInputPropType,
   route: ROUTES.OBJECTS,
-  permission: createPermission('viewObject'),
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'inputs'] }),
 });
 

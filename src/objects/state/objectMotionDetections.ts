@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
@@ -11,7 +10,6 @@ export const objectMotionDetectionsResource = createObjectResource({
   shape: 'record',
   schema: objectMotionDetectionPropType,
   route: ROUTES.OBJECTS,
-  permission: createPermission('viewObject'),
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'motionDetection'] }),
   cache: true,
 });

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -12,7 +11,6 @@ export const objectOutputsResource = createObjectResource({
   shape: 'list',
   schema: objectOutputPropType,
   route: ROUTES.OBJECTS,
-  permission: createPermission('viewObject'),
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'outputs'] }),
 });
 

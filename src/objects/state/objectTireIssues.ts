@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -14,7 +13,6 @@ export const objectTireIssuesResource = defineResource({
   key: 'objectId',
   schema: vehicleTpmsIssuesPropType,
   route: ROUTES.OBJECT_TIRE_ISSUES,
-  permission: createPermission('viewTpmsData', 'viewTireData'),
   cache: true,
 });
 

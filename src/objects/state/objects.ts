@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -10,7 +9,6 @@ export const objectsResource = defineResource({
   key: 'objectId',
   schema: vehicleObjectPropType,
   route: ROUTES.OBJECTS,
-  permission: createPermission('viewObject'),
   cache: true,
   refreshOnResume: true,
   live: { modules: ['drivers', 'map', 'messages', 'notifications', 'objects', 'orders'] },

@@ -1,8 +1,7 @@
-import { controlFlagsResource } from '@/account/state/controlFlags';
 import { createActions } from '@/core/resource/actions';
 import type { AnyAction } from '@/core/types';
 import { objectsResource, refreshObjects, requestObjects } from './objects';
-import { selectObjectsLoadStatus } from './objectsLoadStatus';
+import { selectFilteredObjectsLoadStatus, selectObjectsLoadStatus } from './objectsLoadStatus';
 
 const { errorAction, patchAction, receiveAction } = createActions({ resourceName: 'objects' });
 const fail = errorAction('all');
@@ -27,11 +26,8 @@ test.each<[string, AnyAction[], string]>([
   expect(selectObjectsLoadStatus({ objects })).toBe(expected);
 });
 
-test('a user who may not see vehicles gets an empty list, not a failure', () => {
-  const controlFlags = controlFlagsResource.reducer(
-    undefined,
-    controlFlagsResource.receive({ controlFlags: ['notifications'] }, null, null, ''),
-  );
-  const objects = objectsResource.reducer(undefined, fail);
-  expect(selectObjectsLoadStatus({ controlFlags, objects })).toBe('loaded');
+test('vehicles that the service refuses count as empty, except in their own list', () => {
+  const objects = objectsResource.reducer(undefined, errorAction('all', true));
+  expect(selectObjectsLoadStatus({ objects })).toBe('loaded');
+  expect(selectFilteredObjectsLoadStatus({ objects })).toBe('failed');
 });

@@ -53,4 +53,4 @@ export const selectIsObjectFilterLoaded = (state: State): boolean =>
 
 /** The status of the filtered objects. */
 export const selectFilteredObjectsLoadStatus = (state: State) =>
-  selectJoinedStatus(state, [objectsResource, ...selectFilterResources(state)]);
+  selectJoinedStatus(state, selectFilterResources(state), objectsResource);

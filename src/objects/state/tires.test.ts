@@ -17,7 +17,11 @@ const reduceSlices = combineSlices([tiresResource]);
 const reduce = (...actions: AnyAction[]) => actions.reduce<State>(reduceSlices, {});
 
 test('stores tyres per object, so that a tractor and its trailer do not overwrite each other', () => {
-  const state = reduce(receive('trailer', trailer), receive('tractor', tractor), error('tractor'));
+  const state = reduce(
+    receive('trailer', trailer),
+    receive('tractor', tractor),
+    error('tractor', 'temporary'),
+  );
   expect(createSelectTiresByObjectId('trailer')(state)).toEqual(trailer);
   expect(createSelectTiresByObjectId('tractor')(state)).toEqual(tractor);
 

@@ -1,4 +1,3 @@
-import { createPermission } from '@/account/state/permissions';
 import { ROUTES } from '@/server/model/routes';
 import { createObjectResource } from '@/server/state/createObjectResource';
 import { tpmsTirePropType } from '@/vocabulary/tires';
@@ -9,7 +8,6 @@ export const tiresResource = createObjectResource({
   shape: 'list',
   schema: tpmsTirePropType,
   route: ROUTES.TIRES,
-  permission: createPermission('viewTpmsData', 'viewTireData'),
   getRequest: (objectId) => ({ query: { objectId, limit: 1000 } }),
   cache: true,
 });

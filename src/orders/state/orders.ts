@@ -1,4 +1,4 @@
-import { createPermission } from '@/account/state/permissions';
+import { selectHasViewOrderControlFlag } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
 import { type Fields, isRecord, omit } from '@/core/records';
@@ -90,7 +90,7 @@ export const ordersResource = defineResource({
   route: ROUTES.ORDERS,
   parameterized: true,
   unconditional: true,
-  permission: createPermission('orders', 'viewOrder'),
+  permission: selectHasViewOrderControlFlag,
   preventPatchAdd: true,
   refreshOnResume: true,
   live: { modules: ['map', 'objects', 'orders'] },

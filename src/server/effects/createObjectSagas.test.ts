@@ -54,9 +54,13 @@ test('each object has a status of its own', async () => {
 
   await request('tractor', 'car');
   expect(['tractor', 'car'].map(getStatus)).toEqual(['loaded', 'loading']);
-  await respond(5, { status: 403 });
-  await respond(6, { status: 403 });
+  await respond(4, { status: 400 });
+  await respond(5, { status: 400 });
   expect(['tractor', 'car'].map(getStatus)).toEqual(['loaded', 'failed']);
+
+  await request('tractor');
+  await respond(6, { status: 403 });
+  expect(getStatus('tractor')).toBe('failed');
 });
 
 test('a slow response does not replace a newer one', async () => {

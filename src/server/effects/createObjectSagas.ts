@@ -1,8 +1,9 @@
 import { call, cancelled, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isRecord } from '@/core/records';
 import { isValidString } from '@/core/strings';
-import { NotFoundError, SessionEndedError } from '../model/errors';
+import { ForbiddenError, NotFoundError, SessionEndedError } from '../model/errors';
 import { checkResponseBody } from '../model/responseShape';
 import type { ObjectResource } from '../state/createObjectResource';
 import { type ApiCall, apiAction, fetchApiAction } from './apiCall';
@@ -24,7 +25,7 @@ function* fetchBodySaga(apiCall: ApiCall): SagaGenerator<unknown> {
 
 /** The sagas behind `createObjectResource`. Requests for different objects run concurrently. */
 export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
-  const { name, permission, route, getRequest } = resource;
+  const { name, route, getRequest } = resource;
 
   /** Returns the object's latest data, or `undefined` if there is none or the request failed. */
   function* readSaga(objectId: string): SagaGenerator<Data | undefined> {
@@ -33,7 +34,6 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
     const controller = new AbortController();
     try {
       if (!isValidString(objectId)) throw new Error(`${name}: No valid objectId passed`);
-      if (permission?.(yield* select()) === false) throw new Error(`No permission to read ${name}`);
       const request = { ...getRequest(objectId), signal: controller.signal };
       const body = yield* fetchBodySaga(apiAction.get(route, request));
       // A slow response must not replace a newer one.
@@ -47,7 +47,10 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
       return yield* select(resource.createSelect(objectId));
     } catch (error) {
       logger.warn(error);
-      if (!(error instanceof SessionEndedError)) yield* put(resource.error(objectId));
+      if (!(error instanceof SessionEndedError)) {
+        const failure = error instanceof ForbiddenError ? 'forbidden' : 'temporary';
+        yield* put(resource.error(objectId, failure));
+      }
       return undefined;
     } finally {
       if (yield* cancelled()) controller.abort();
@@ -55,7 +58,9 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
   }
 
   function* objectResourceSaga() {
-    yield* takeEvery(resource.request.match, ({ objectId }) => readSaga(objectId));
+    yield* takeEvery(matchAny(resource.request, resource.schedule), ({ objectId }) =>
+      readSaga(objectId),
+    );
   }
 
   return { objectResourceSaga, readSaga };

@@ -23,7 +23,7 @@ import { INITIAL_STATE, isInFlight } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
-import { SessionEndedError } from '../model/errors';
+import { ForbiddenError, SessionEndedError } from '../model/errors';
 import { FETCH_HEADERS } from '../model/fetchConstants';
 import { isResponseNotModified, type ResponseData } from '../model/http';
 import { checkResponseBody, type ExpectedResponse } from '../model/responseShape';
@@ -56,7 +56,7 @@ interface Attempt {
  * not modified, diff, patch, error or cancelled) and returns its outcome instead of throwing.
  */
 export function createSagas(resource: RequestConfig & ExpectedResponse) {
-  const { name, route, parameterized, permission, unconditional } = resource;
+  const { name, route, parameterized, permission, shape, unconditional } = resource;
   const actions = createActions({ resourceName: name });
   const selectSlice = createSelectors({
     resourceName: name,
@@ -79,7 +79,12 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       return { body: response.body };
     } catch (error) {
       logger.warn(error);
-      if (!(error instanceof SessionEndedError)) yield* put(actions.errorAction(requestKey));
+      // Without the permissions, which are a single record, the user would be shut out of the app.
+      const isForbidden =
+        requestKey !== undefined && shape !== 'record' && error instanceof ForbiddenError;
+      if (!(error instanceof SessionEndedError)) {
+        yield* put(actions.errorAction(requestKey, isForbidden));
+      }
       return { error };
     } finally {
       if (yield* cancelled()) {
@@ -99,7 +104,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     const state: State = yield* select();
     const { query, requestKey, routeSuffix } = resolveRequest(resource, request, state);
     if (permission?.(state) === false) {
-      yield* put(actions.errorAction(requestKey));
+      yield* put(actions.errorAction(requestKey, true));
       return { error: new Error(`No permission to read ${name}`) };
     }
     const { etag, requestKey: storedKey } = selectSlice(state);
@@ -173,8 +178,9 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
   /** `undefined` if the action calls for no request. */
   function getRequest(state: State, action: ReadAction): RequestOptions | undefined {
     const isTick = actions.scheduleAction.match(action);
-    if (isTick && permission?.(state) === false) return undefined;
-    if (parameterized) return selectSlice(state).lastRequest;
+    const { isForbidden, lastRequest } = selectSlice(state);
+    if (isTick && (isForbidden || permission?.(state) === false)) return undefined;
+    if (parameterized) return lastRequest;
     return isTick ? {} : pickRequestOptions(action);
   }
 
@@ -198,7 +204,11 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       }
       const request = yield* select(getRequest, action);
       if (!request) continue;
-      if (actions.scheduleAction.match(action)) yield* markTick();
+      if (actions.scheduleAction.match(action)) {
+        // A large download may take longer than the poll's interval.
+        if (reading?.task.isRunning()) continue;
+        yield* markTick();
+      }
       isReplacing = true;
       if (reading) yield* cancel(reading.task);
       isReplacing = false;

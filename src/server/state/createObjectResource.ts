@@ -8,10 +8,8 @@ import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import type { RecordOf } from '@/vocabulary/schema';
 import type { RouteName } from '../model/routes';
-import type { RequestConfig } from './defineResource';
 
-interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'>
-  extends Pick<RequestConfig, 'permission'> {
+interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'> {
   readonly name: string;
   readonly route: RouteName;
   readonly schema: Schema;
@@ -20,11 +18,14 @@ interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'>
   readonly getRequest: (objectId: string) => RequestOptions;
 }
 
+/** Only a temporary failure is worth another request. */
+type Failure = 'forbidden' | 'temporary';
+
 export interface ObjectResourceState<Data> {
   /** By object id; null where the service has nothing for the object. */
   readonly data: Records<Data | null>;
-  /** Whether the latest request for an object failed. */
-  readonly failures: Records<boolean>;
+  /** The objects whose latest request failed. */
+  readonly failures: Records<Failure | undefined>;
   readonly lastFetched: number | null;
 }
 
@@ -37,7 +38,12 @@ function createObjectActions<Data>(resourceName: string) {
       lastFetched: Date.now(),
       objectId,
     })),
-    error: defineAction(types.actionTypeError, (objectId: string) => ({ objectId })),
+    error: defineAction(types.actionTypeError, (objectId: string, failure: Failure) => ({
+      failure,
+      objectId,
+    })),
+    /** Like `request`, but a failure stays on screen until there is a response. */
+    schedule: defineAction(types.actionTypeSchedule, (objectId: string) => ({ objectId })),
   };
 }
 
@@ -78,17 +84,18 @@ export function createObjectResource<Schema extends GenericSchema, Kind extends 
       on(actions.request, (state, { objectId }) => ({
         ...state,
         data: withoutEmpty(state.data, objectId),
-        failures: { ...state.failures, [objectId]: false },
+        failures: omit(state.failures, objectId),
       })),
       on(actions.receive, (state, { body, lastFetched, objectId }) => ({
         data: { ...state.data, [objectId]: body },
-        failures: { ...state.failures, [objectId]: false },
+        failures: omit(state.failures, objectId),
         lastFetched,
       })),
-      on(actions.error, (state, { objectId }) => ({
+      on(actions.error, (state, { failure, objectId }) => ({
         ...state,
-        data: withoutEmpty(state.data, objectId),
-        failures: { ...state.failures, [objectId]: true },
+        data:
+          failure === 'forbidden' ? omit(state.data, objectId) : withoutEmpty(state.data, objectId),
+        failures: { ...state.failures, [objectId]: failure },
       })),
     ],
     cache: cache

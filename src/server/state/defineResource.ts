@@ -37,11 +37,8 @@ export interface RequestConfig {
   readonly parameterized?: boolean;
   /** Never sends an ETag, for routes that always respond in full. */
   readonly unconditional?: boolean;
-  /**
-   * While this is false, nothing is sent (polls are skipped and requests fail) and nothing is kept,
-   * in the store or on the device. `undefined` means that it is not known yet.
-   */
-  readonly permission?: (state: State) => boolean | undefined;
+  /** While this is false, polls are skipped, and a request ends as if the service had refused it. */
+  readonly permission?: (state: State) => boolean;
   /** No default saga runs. The feature's own saga, listed in `root/sagas.ts`, handles requests. */
   readonly customSaga?: boolean;
 }
@@ -139,6 +136,8 @@ export interface Resource<Item = unknown, Data = unknown, Extra = unknown>
   readonly selectIsInitialState: (state: State) => boolean;
   /** Whether a full response has arrived. Until then a missing record means nothing. */
   readonly selectIsKnown: (state: State) => boolean;
+  /** False without the permission, and once the service has refused a read. */
+  readonly selectIsReadable: (state: State) => boolean;
   /** The status of the request without options. */
   readonly selectStatus: (state: State) => LoadStatus;
   /** The data and status for one request key. Pass the same options as to `request`. */
@@ -252,6 +251,8 @@ export function defineResource<
     selectIsFetching: selectors.selectorForResourceIsFetching,
     selectIsInitialState: selectors.selectorForResourceIsInitialState,
     selectIsKnown: selectors.selectorForResourceIsKnown,
+    selectIsReadable: (state) =>
+      options.permission?.(state) !== false && !slice.select(state).isForbidden,
     selectStatus: (state) =>
       getLoadStatus(slice.select(state), resolveRequest(options, {}, state).requestKey),
     createSelectResult,

@@ -1,4 +1,4 @@
-import { createPermission } from '@/account/state/permissions';
+import { selectHasStandstillsControlFlag } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -12,7 +12,7 @@ export const standstillsResource = defineResource({
   route: ROUTES.STANDSTILLS,
   parameterized: true,
   unconditional: true,
-  permission: createPermission('standstills'),
+  permission: selectHasStandstillsControlFlag,
 });
 
 export const createSelectStandstillByStandstillId = (standstillId: string) => (state: State) =>

@@ -139,22 +139,6 @@ test.each([
   expect(getItems()).toEqual({ '1': { speed: 20, thingId: '1' } });
 });
 
-test('once the service is reachable, reads that failed or are about to are repeated', () => {
-  store.dispatch(initiatePush());
-  const socket = mockSockets[0];
-  socket?.receive('connect_error', {});
-  for (const { error, request } of [items, others]) {
-    store.dispatch(request());
-    if (error === items.error) store.dispatch(error('key'));
-  }
-  socket?.receive('connect');
-  const getFetchStates = () =>
-    [items, others].map((resource) => resource.select(store.getState()).fetchState);
-  expect(getFetchStates()).toEqual(['refreshing', 'fetching']);
-  store.dispatch(others.error('key'));
-  expect(getFetchStates()).toEqual(['refreshing', 'refreshing']);
-});
-
 test('refetches after a gap in the subscription, but not on the first connection', async () => {
   const refetchesAfter = (...steps: (() => void)[]) => {
     store.dispatch(items.receive([]));

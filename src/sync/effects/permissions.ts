@@ -1,29 +1,28 @@
-import { put, select, takeEvery } from 'typed-redux-saga';
-import { receiveControlFlags } from '@/account/state/controlFlags';
-import { resetSlices, type Slice } from '@/core/defineSlice';
+import { select, take } from 'typed-redux-saga';
+import {
+  receiveControlFlags,
+  selectControlFlagsAreKnown,
+  selectControlFlagsData,
+} from '@/account/state/controlFlags';
+import { matchAny } from '@/core/defineAction';
+import { isEqual } from '@/core/records';
 import { userStateIsRehydrated } from '@/core/state/app';
-import type { State } from '@/core/types';
-import { isObjectResource } from '@/server/state/createObjectResource';
-import { isResource } from '@/server/state/defineResource';
+import type { Resource } from '@/server/state/defineResource';
+import { refreshLoadedResources } from './refresh';
 
-/** Deletes the records that the account may no longer see, and requests what it may see now. */
-function* applyPermissions(slices: readonly Slice[]) {
-  const state: State = yield* select();
-  const forbidden = slices
-    .filter((slice) => isResource(slice) || isObjectResource(slice))
-    .filter(({ permission }) => permission?.(state) === false);
-  yield* put(resetSlices(forbidden.map(({ name }) => name)));
-
-  for (const resource of slices.filter(isResource)) {
-    if (!resource.permission) continue;
-    // Without the permission, this ends a read in flight and counts as failed.
-    const hasFailed = resource.select(state).failedRequestKey !== undefined;
-    if (hasFailed || forbidden.includes(resource)) yield* put(resource.refresh());
+/**
+ * Reads everything again once the account's permissions have changed, because only the service knows
+ * which records they cover.
+ */
+export function* permissionsSaga(resources: readonly Resource[]) {
+  let known: unknown;
+  while (true) {
+    const action = yield* take(matchAny(receiveControlFlags, userStateIsRehydrated));
+    const former = known;
+    known = (yield* select(selectControlFlagsAreKnown))
+      ? yield* select(selectControlFlagsData)
+      : undefined;
+    if (!former || !receiveControlFlags.match(action) || isEqual(known, former)) continue;
+    yield* refreshLoadedResources(resources);
   }
-}
-
-export function* permissionsSaga(slices: readonly Slice[]) {
-  yield* takeEvery([userStateIsRehydrated.match, receiveControlFlags.match], () =>
-    applyPermissions(slices),
-  );
 }

@@ -1,5 +1,14 @@
-import { createResponse, createTestStore, thingsResource } from '@/testing/testService';
-import { refreshLoadedResources } from './refresh';
+import { changeAppStateToActive } from '@/core/state/app';
+import { createObjectResource } from '@/server/state/createObjectResource';
+import { defineResource } from '@/server/state/defineResource';
+import { createFeatureStore } from '@/testing/testFeature';
+import {
+  createResponse,
+  createTestStore,
+  thingPropType,
+  thingsResource,
+} from '@/testing/testService';
+import { failedReadsSaga, refreshLoadedResources } from './refresh';
 
 test('a refresh restarts a running request and skips resources that were never requested', async () => {
   jest.useFakeTimers();
@@ -14,4 +23,37 @@ test('a refresh restarts a running request and skips resources that were never r
   run(refreshLoadedResources, [thingsResource]);
   await jest.advanceTimersByTimeAsync(10);
   expect(store.getState()).toMatchObject({ things: { data: { '1': {} }, fetchState: 'resolved' } });
+});
+
+test('a failed read is repeated until there is a response, except one that was refused', async () => {
+  jest.useFakeTimers();
+  const common = { route: 'objects', schema: thingPropType } as const;
+  const items = defineResource({ ...common, key: 'thingId', name: 'items' });
+  const details = createObjectResource({
+    ...common,
+    name: 'details',
+    shape: 'record',
+    getRequest: (objectId) => ({ routeSuffix: [objectId] }),
+  });
+  let status = 500;
+  const paths: string[] = [];
+  global.fetch = (async (url: string) => {
+    const path = url.split('/api/objects')[1] ?? '';
+    paths.push(path);
+    return createResponse(path === '/refused' ? { status: 403 } : { body: [], status });
+  }) as typeof fetch;
+  const slices = [details, items];
+  const store = createFeatureStore(slices, () => failedReadsSaga(slices));
+  store.dispatch(changeAppStateToActive());
+  for (const action of [items.request(), details.request('a'), details.request('refused')])
+    store.dispatch(action);
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(items.selectStatus(store.getState())).toBe('failed');
+  expect(details.createSelectStatus('a')(store.getState())).toBe('failed');
+
+  status = 404;
+  paths.length = 0;
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(details.createSelectStatus('a')(store.getState())).toBe('loaded');
+  expect(paths.sort()).toEqual(['', '', '/a']);
 });

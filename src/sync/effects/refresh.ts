@@ -1,10 +1,13 @@
-import { all, call, put, select, take } from 'typed-redux-saga';
-import { matchAny } from '@/core/defineAction';
+import { delay, put, select } from 'typed-redux-saga';
+import type { Slice } from '@/core/defineSlice';
 import { publish } from '@/core/eventBus';
-import { isInFlight, STATE_FETCH_STATES } from '@/core/resource/resourceState';
-import type { State } from '@/core/types';
-import type { Resource } from '@/server/state/defineResource';
+import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
+import { APP_STATES, selectAppState } from '@/core/state/app';
+import { isObjectResource } from '@/server/state/createObjectResource';
+import { isResource, type Resource } from '@/server/state/defineResource';
 import { REFRESH_OPEN_RECORD } from '../model/topics';
+
+const REPEAT_INTERVAL = 60_000;
 
 /**
  * Refreshes the resources that have been requested before. That includes those still in flight:
@@ -18,17 +21,25 @@ export function* refreshLoadedResources(resources: readonly Resource[]) {
   publish(REFRESH_OPEN_RECORD);
 }
 
-function* repeatFailedRead(resource: Resource) {
-  const { cancelled, error, notModified, permission, receive } = resource;
-  if (isInFlight(yield* select(resource.select))) {
-    yield* take(matchAny(receive, notModified, error, cancelled));
+/** Repeats the reads that have failed. Their failures stay on screen until there is a response. */
+export function* repeatFailedReads(slices: readonly Slice[]) {
+  for (const slice of slices) {
+    if (isResource(slice)) {
+      const { failedRequestKey } = yield* select(slice.select);
+      if (failedRequestKey !== undefined) yield* put(slice.schedule());
+    } else if (isObjectResource(slice)) {
+      const { failures } = yield* select(slice.select);
+      for (const [objectId, failure] of Object.entries(failures)) {
+        if (failure === 'temporary') yield* put(slice.schedule(objectId));
+      }
+    }
   }
-  const state: State = yield* select();
-  const hasFailed = resource.select(state).failedRequestKey !== undefined;
-  if (hasFailed && permission?.(state) !== false) yield* put(resource.refresh());
 }
 
-/** Repeats the reads that have failed. Waits for those in flight, which may be about to. */
-export function* repeatFailedReads(resources: readonly Resource[]) {
-  yield* all(resources.map((resource) => call(repeatFailedRead, resource)));
+/** Most resources are not polled, so nothing else would request them again while a screen is open. */
+export function* failedReadsSaga(slices: readonly Slice[]) {
+  while (true) {
+    yield* delay(REPEAT_INTERVAL);
+    if ((yield* select(selectAppState)) === APP_STATES.ACTIVE) yield* repeatFailedReads(slices);
+  }
 }

@@ -1,4 +1,4 @@
-import { createPermission } from '@/account/state/permissions';
+import { selectHasViewTripsControlFlag } from '@/account/state/permissions';
 import type { State } from '@/core/types';
 import { selectedTab } from '@/map/state/detailsSelection';
 import { selectIsMapOpen, selectMapModuleSelectedObjectId } from '@/map/state/mapModule';
@@ -26,7 +26,7 @@ export const tripsResource = defineResource({
   route: ROUTES.TRIPS,
   parameterized: true,
   unconditional: true,
-  permission: createPermission('trips', 'viewTripRelatedData'),
+  permission: selectHasViewTripsControlFlag,
   cache: true,
   live: { modules: ['map', 'objects'], accepts: isRequestedTrip },
   poll: {
