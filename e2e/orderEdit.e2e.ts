@@ -41,10 +41,9 @@ test('creates and sends an order, then edits its time on a 12-hour clock', async
   await expect(getVisible(page, 'button-discard')).toHaveCount(0);
   await service.clearFaults();
   await expect(getVisible(page, 'order-detail-card')).toBeVisible();
-  expect(await service.getRecord('orders', 'new1')).toMatchObject({
-    executionDateTime: expect.stringContaining('T14:45:00'),
-    number: 'N-1',
-  });
+  const { executionDateTime, number } = await service.getRecord('orders', 'new1');
+  expect(number).toBe('N-1');
+  expect(new Date(String(executionDateTime)).toTimeString()).toMatch('14:45:00');
 
   await getVisible(page, 'button-duplicate').click();
   await expect(getField(page, 'Order number')).toHaveValue('');

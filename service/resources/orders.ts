@@ -37,13 +37,6 @@ function stateOf(index: number, day: number, type: string): string {
   return ['STARTED', 'ARRIVAL', 'DEPARTED'].includes(state) ? `${type}_${state}` : state;
 }
 
-/** Clients read a whole-day order's date as written, so it is sent in the planner's time zone. */
-function localTime(time: number): string {
-  const offset = -new Date(time).getTimezoneOffset() * MINUTE;
-  const zone = `${offset < 0 ? '-' : '+'}${iso(Math.abs(offset)).slice(11, 16)}`;
-  return iso(time + offset).replace('Z', zone);
-}
-
 export function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[] {
   const length = vehicles.length && (sizes.orders ?? Math.min(vehicles.length, 900));
   return Array.from({ length }, (_, index) => {
@@ -67,7 +60,7 @@ export function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[
       description: cycle(TASKS, index),
       contact: { name: index % 2 ? 'Frau Brömse' : '', phone: index % 2 ? '+49 (0)431 5550' : '' },
       destinationAddress: destinationOf(site),
-      executionDateTime: localTime(time),
+      executionDateTime: iso(time),
       isExecutionTimeSet,
       ...(isExecutionTimeSet ? { arrivalTolerance: cycle([0, 15, 30, 60, 120], index) } : {}),
       ...(day === 0 ? { estimatedTimeOfArrival: iso(time + random.whole(-40, 90) * MINUTE) } : {}),
@@ -80,7 +73,11 @@ export function createOrders({ vehicles, sites, sizes, now, seed }: World): Row[
 
 const text = (longest: number) => v.nullish(v.pipe(v.string(), v.maxLength(longest)));
 const fields = {
-  executionDateTime: v.pipe(v.string(), v.isoTimestamp()),
+  executionDateTime: v.pipe(
+    v.string(),
+    v.isoTimestamp(),
+    v.transform((time) => iso(Date.parse(time))),
+  ),
   isExecutionTimeSet: v.boolean(),
   arrivalTolerance: v.optional(v.picklist([0, 15, 30, 60, 120])),
   orderType: v.picklist(['SERVICE_ORDER', 'PICKUP_ORDER', 'DELIVERY_ORDER']),

@@ -23,7 +23,7 @@ const position = { latitude: 52.1, longitude: 5.3 };
 const CREATED: Order = {
   currentState: 'UNSENT',
   destinationAddress: { addressId: 'a1', position },
-  executionDateTime: '2026-12-17T00:00:00+01:00',
+  executionDateTime: '2026-12-16T23:00:00Z',
   isExecutionTimeSet: false,
   lastModifiedTime: '2026-12-17T11:00:00Z',
   number: '77',
@@ -32,7 +32,7 @@ const CREATED: Order = {
   orderType: 'SERVICE_ORDER',
 };
 const SEARCH =
-  'GET orders?executionTime-interval=2026-12-16T23:00:00Z/2026-12-17T22:59:59Z&limit=1000';
+  'GET orders?executionTime-interval=2026-12-15T23:00:00Z/2026-12-17T22:59:59Z&limit=1000';
 
 const service = jest.fn<Promise<Response>, [string, RequestInit]>();
 let store: ReturnType<typeof createFeatureStore>;

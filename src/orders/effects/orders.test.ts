@@ -58,7 +58,7 @@ test('a bare refresh repeats the list request, and a full response counts as tru
   store.dispatch(refreshOrders());
   await settle();
   const request =
-    'GET orders?executionTime-interval=2026-12-09T23:00:00Z/2026-12-18T22:59:59Z&limit=1000&objectId=v1';
+    'GET orders?executionTime-interval=2026-12-08T23:00:00Z/2026-12-18T22:59:59Z&limit=1000&objectId=v1';
   expect(getRequests()).toEqual([request, request]);
   expect(selectOrdersIsTruncated(store.getState())).toBe(false);
 });

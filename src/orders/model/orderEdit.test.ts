@@ -124,13 +124,13 @@ test.each([
   expect(getOrderFromOrderEditModel(model).executionDateTime).toBe(saved);
 });
 
-test.each(['+13:00', '-11:00'])('a whole-day order planned at %s keeps its day', (offset) => {
-  const model = load({
-    executionDateTime: `2025-05-06T00:00:00${offset}`,
-    isExecutionTimeSet: false,
-  });
-  expect(getOrderFromOrderEditModel(model).executionDateTime).toBe('2025-05-06T00:00:00+02:00');
-});
+test.each(['2025-05-06T00:00:00+13:00', '2025-05-06T00:00:00-11:00', '2025-05-05T22:00:00Z'])(
+  'a whole-day order at %s keeps its day',
+  (executionDateTime) => {
+    const model = load({ executionDateTime, isExecutionTimeSet: false });
+    expect(getOrderFromOrderEditModel(model).executionDateTime).toBe('2025-05-06T00:00:00+02:00');
+  },
+);
 
 test('the offset is the one in force at the planned time', () => {
   const model = create({

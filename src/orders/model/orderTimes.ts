@@ -8,25 +8,27 @@ const DAY = 24 * HOUR;
 /** From this many hours on, a difference is given in whole hours. */
 const MIN_WHOLE_HOURS = 4;
 
-const WRITTEN_DAY = /^\d{4}-\d\d-\d\d/;
+const DAY_AT_MIDNIGHT = /^\d{4}-\d\d-\d\d(?=T00:00|$)/;
+
+const getStartOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0);
 
 /**
- * In milliseconds; `NaN` if there is none. A whole-day order yields local midnight of the day as it
- * is written: converting from the planner's time zone could move it to the day before.
+ * In milliseconds; `NaN` if there is none. A whole-day order yields local midnight of its day. That
+ * is the day as written, whatever its time zone, if the time written is midnight. Any other time is
+ * the planner's midnight converted to another zone, such as UTC.
  */
 export function getOrderPlannedTime({
   executionDateTime,
   isExecutionTimeSet,
 }: Pick<Order, 'executionDateTime' | 'isExecutionTimeSet'>): number {
-  const day = isExecutionTimeSet ? undefined : WRITTEN_DAY.exec(executionDateTime)?.[0];
-  return getTimeInMs(day ?? executionDateTime);
+  if (isExecutionTimeSet) return getTimeInMs(executionDateTime);
+  const day = DAY_AT_MIDNIGHT.exec(executionDateTime)?.[0];
+  return getStartOfDay(getTimeInMs(day ?? executionDateTime));
 }
 
 /** The estimated time of arrival, or else the actual one. */
 export const getArrival = (order: Order): string =>
   order.estimatedTimeOfArrival || order.timeOfArrival || '';
-
-const getStartOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0);
 
 /** Counts local calendar days. Rounded, because a day is not 24 hours long when the clocks change. */
 export const getDifferenceInDays = (a: number, b: number): number =>

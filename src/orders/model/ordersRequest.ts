@@ -1,12 +1,18 @@
 import type { RequestOptions } from '@/core/resource/actions';
-import { type Interval, intervalToString } from '@/intl/model/intervals';
+import { getToday, getYesterday, type Interval, toISO8601Duration } from '@/intl/model/intervals';
 
 export const ORDERS_LIMIT = 1000;
 
-/** The orders of a period, for one vehicle or for all. */
-export const getOrdersRequest = (interval: Interval, objectId?: string): RequestOptions => ({
+/**
+ * The orders of a period, for one vehicle or for all, and those of the day before: an order for the
+ * whole first day starts before this device's midnight if it was planned in a time zone further east.
+ */
+export const getOrdersRequest = ({ end, start }: Interval, objectId?: string): RequestOptions => ({
   query: {
-    'executionTime-interval': intervalToString(interval) || undefined,
+    'executionTime-interval': toISO8601Duration(
+      getYesterday(start).start,
+      end ?? getToday(start).end,
+    ),
     limit: ORDERS_LIMIT,
     objectId: objectId || undefined,
   },
