@@ -31,6 +31,7 @@ const CREATED: Order = {
   orderId: 'r1',
   orderType: 'SERVICE_ORDER',
 };
+const NEIGHBOUR = { addressId: 'a2', position };
 const SEARCH =
   'GET orders?executionTime-interval=2026-12-15T23:00:00Z/2026-12-17T22:59:59Z&limit=1000';
 
@@ -126,19 +127,20 @@ test('a refused save keeps the form; a refused send still leads to the saved ord
   expect(getDraft()?.savedOrder).toEqual(CREATED);
 });
 
-test.each([
-  ['counts as saved if the order has the new text', 'New', ''],
-  ['is reported as unconfirmed if it has the old one', '', 'app_order_save_unconfirmed'],
-])('an update whose response is lost %s', async (_, description, toast) => {
+test.each<[string, Partial<Order>, boolean]>([
+  ['counts as saved if the order has the new text', {}, true],
+  ['is unconfirmed if it has the old one', { description: '' }, false],
+  ['is unconfirmed if it has another address', { destinationAddress: NEIGHBOUR }, false],
+])('an update whose response is lost %s', async (_, stored, isSaved) => {
   store.dispatch(receiveOrder('r1', CREATED));
   open({ orderId: 'r1' });
   change({ description: 'New' });
   loseResponse();
-  respond({ ...CREATED, description });
+  respond({ ...CREATED, description: 'New', ...stored });
   await save();
   expect(getRequests()).toEqual(['PUT orders/r1', 'GET orders/r1']);
-  expect(getToast()).toBe(toast);
-  expect(Boolean(getDraft()?.savedOrder)).toBe(toast === '');
+  expect(getToast()).toBe(isSaved ? '' : 'app_order_save_unconfirmed');
+  expect(Boolean(getDraft()?.savedOrder)).toBe(isSaved);
 });
 
 describe('a create whose response is lost', () => {
