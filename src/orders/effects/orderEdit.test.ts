@@ -16,7 +16,7 @@ import {
   selectOrderDraft,
   startOrderEdit,
 } from '../state/orderEdit';
-import { ordersResource, receiveOrder } from '../state/orders';
+import { createSelectOrderByOrderId, ordersResource, receiveOrder } from '../state/orders';
 import { orderEditSaga } from './orderEdit';
 
 const position = { latitude: 52.1, longitude: 5.3 };
@@ -81,9 +81,11 @@ test('editing after an abandoned new order updates, and leaves other tabs alone'
   store.dispatch(receiveOrder('r1', CREATED));
   open({ orderId: 'r1' }, 'second');
   expect(getDraft()?.model.description).toBe('');
-  respond(CREATED);
+  const saved = { ...CREATED, number: '78' };
+  respond(saved);
   await save();
   expect(getRequests()).toEqual(['PUT orders/r1']);
+  expect(createSelectOrderByOrderId('r1')(store.getState())).toEqual(saved);
   expect(getDraft('map')?.model).toMatchObject({ objectId: 'v2', orderId: '' });
 });
 

@@ -66,7 +66,7 @@ function* startOrderEditSaga({ form, params }: ActionOf<typeof startOrderEdit>) 
   if (model) yield* put(setEditOrder(form, model));
 }
 
-/** Bypasses the resource's write sagas, whose failure would mark the order list as failed. */
+/** The caller stores the order. The resource's write sagas would only add it to the current list. */
 function* writeOrderSaga(model: OrderEditModel): SagaGenerator<StoredOrder> {
   const options = { expectsJson: true, payload: getOrderFromOrderEditModel(model) };
   const request = model.orderId
