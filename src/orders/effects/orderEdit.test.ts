@@ -4,6 +4,7 @@ import { selectToast } from '@/core/state/toast';
 import { locationsSlice } from '@/map/state/locations';
 import { pointOnMapSlice } from '@/map/state/pointOnMap';
 import type { ScreenProps } from '@/navigation/model/params';
+import { objectsResource } from '@/objects/state/objects';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import type { Order } from '@/vocabulary/orders';
@@ -65,6 +66,7 @@ beforeEach(() => {
       addressesResource,
       controlFlagsResource,
       locationsSlice,
+      objectsResource,
       orderEditSlice,
       ordersResource,
       pointOnMapSlice,
@@ -109,6 +111,15 @@ test('errors appear on sending and go when their field is corrected', async () =
   change({ isExecutionTimeSet: false });
   expect(getDraft()).toMatchObject({ invalidFields: [], model: { executionTime: '' } });
   expect(service).not.toHaveBeenCalled();
+});
+
+test('an order is not sent to a vehicle that is gone, but can be saved', async () => {
+  store.dispatch(objectsResource.receive([{ objectId: 'v2' }], null, null, ''));
+  await save(saveAndSendEditOrder);
+  expect(getDraft()?.invalidFields).toEqual(['objectId']);
+  respond(CREATED);
+  await save();
+  expect(getRequests()).toEqual(['POST orders']);
 });
 
 test('a refused save keeps the form; a refused send still leads to the saved order', async () => {

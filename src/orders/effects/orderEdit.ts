@@ -9,6 +9,8 @@ import { getToday } from '@/intl/model/intervals';
 import { createSelectLocationByLocationId } from '@/map/state/locations';
 import { createSelectPointOnMapByPointOnMapId } from '@/map/state/pointOnMap';
 import type { ScreenProps } from '@/navigation/model/params';
+import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
+import { objectsResource } from '@/objects/state/objects';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
 import { mayHaveBeenProcessed, NotSentError, SessionEndedError } from '@/server/model/errors';
@@ -140,10 +142,15 @@ function* reportFailureSaga({ host }: OrderDraft, error: unknown) {
   }
 }
 
+/** The form shows such an order as unassigned. */
+const selectIsVehicleGone = (state: State, { objectId }: OrderEditModel): boolean =>
+  objectsResource.selectIsKnown(state) && !createSelectObjectByObjectId(objectId)(state);
+
 function* saveEditOrderSaga({ host, isSending }: ActionOf<typeof saveEditOrder>) {
   const draft = yield* select(selectOrderDraft, host);
   if (!draft || draft.isSaving) return;
-  const invalidFields = validateOrder(draft.model, isSending);
+  const objectId = (yield* select(selectIsVehicleGone, draft.model)) ? '' : draft.model.objectId;
+  const invalidFields = validateOrder({ ...draft.model, objectId }, isSending);
   const isValid = invalidFields.length === 0;
   yield* put(changeSaveState(draft, { invalidFields, isChanged: true, isSaving: isValid }));
   if (!isValid) return;
