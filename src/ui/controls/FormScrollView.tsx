@@ -8,6 +8,7 @@ import {
   View,
   type ViewInstance,
 } from 'react-native';
+import { listDismissMode } from '@/platform/keepFocus';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -56,6 +57,7 @@ export function FormScrollView({ children, ref }: FormScrollViewProps) {
 
   return (
     <ScrollView
+      keyboardDismissMode={listDismissMode}
       keyboardShouldPersistTaps="handled"
       onLayout={revealFocusedField}
       onScroll={({ nativeEvent }) => {

@@ -41,6 +41,14 @@ test('flushes pending text before a button press', async () => {
   expect(onSend).toHaveBeenCalledWith('secret');
 });
 
+test('a text that is over the limit can be shortened', async () => {
+  const onChange = jest.fn();
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await render(<TextInput defaultValue="abcdef" maxLength={3} onChange={onChange} />);
+  await user.type(getField(), '{Backspace}');
+  expect(onChange).toHaveBeenLastCalledWith('abcde');
+});
+
 test('clearing cancels the pending change', async () => {
   const onChange = jest.fn();
   await render(<TextInput onChange={onChange} />);

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import { keepFocus } from '@/platform/keepFocus';
+import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
@@ -58,6 +59,7 @@ export function TextInput({
   disabled = false,
   hasInputError = false,
   hasInputWarning = false,
+  maxLength,
   numberOfLines = 1,
   onBlur,
   onChange,
@@ -87,6 +89,8 @@ export function TextInput({
   });
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => input.current);
   const isMultiline = numberOfLines > 1;
+  // On phones, `numberOfLines` is only a maximum.
+  const minHeight = numberOfLines * theme.fonts.bigBody.lineHeight + 2 * px(theme.gridGutter);
   const PrivacyIcon = isHidden ? PrivacyOffIcon : PrivacyOnIcon;
 
   return (
@@ -104,6 +108,8 @@ export function TextInput({
         {...field}
         {...getTestId(testId)}
         editable={!disabled}
+        // Phones ignore the delete key, or cut the text off, while it is over the limit.
+        maxLength={maxLength && Math.max(maxLength, field.defaultValue?.length ?? 0)}
         multiline={isMultiline}
         numberOfLines={numberOfLines}
         onSubmitEditing={(event) => {
@@ -113,11 +119,11 @@ export function TextInput({
         placeholder={placeholder ? translate(placeholder) : ''}
         placeholderTextColor={theme.textInputPlaceholderTextColor}
         ref={input}
-        returnKeyType={returnKeyType}
+        returnKeyType={isMultiline ? 'default' : returnKeyType}
         secureTextEntry={secureTextEntry && isHidden}
         style={[
           styles.input,
-          isMultiline && styles.inputMultiline,
+          isMultiline && [styles.inputMultiline, { minHeight }],
           disabled && styles.inputDisabled,
         ]}
       />

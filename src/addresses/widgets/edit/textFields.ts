@@ -3,7 +3,10 @@ import type { TextInputProps } from '@/ui/controls/TextInput';
 import type { TextField } from '../../model/addressForm';
 
 export interface TextFieldConfig
-  extends Pick<TextInputProps, 'autoCapitalize' | 'autoCorrect' | 'keyboardType'> {
+  extends Pick<
+    TextInputProps,
+    'autoCapitalize' | 'autoCorrect' | 'keyboardType' | 'numberOfLines'
+  > {
   readonly field: TextField;
   readonly labelKey: string;
 }
@@ -16,7 +19,7 @@ export const DESCRIPTION_FIELDS: readonly TextFieldConfig[] = [
   { field: 'name1', labelKey: 'cvl_addresses_edit_name' },
   { field: 'name2', labelKey: 'cvl_addresses_edit_name_affix_1' },
   { field: 'name3', labelKey: 'cvl_addresses_edit_name_affix_2' },
-  { field: 'info', labelKey: 'cvl_additional_information' },
+  { field: 'info', labelKey: 'cvl_additional_information', numberOfLines: 3 },
 ];
 
 export const CONTACT_FIELDS: readonly TextFieldConfig[] = [
