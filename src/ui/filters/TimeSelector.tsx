@@ -13,7 +13,14 @@ import { Text } from '@/ui/base/Text';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { createFieldStyles } from '@/ui/controls/fieldStyles';
-import { getMeridiem, getNumeralTimeValue, mask12HourTime, maskTime, to12HourTime } from './time';
+import {
+  completeTime,
+  getMeridiem,
+  getNumeralTimeValue,
+  mask12HourTime,
+  maskTime,
+  to12HourTime,
+} from './time';
 
 interface TimeSelectorProps {
   accessibilityLabel?: string;
@@ -66,11 +73,15 @@ export function TimeSelector({
         editable={!disabled}
         inputMode="numeric"
         maxFontSizeMultiplier={MAX_FONT_SCALE}
-        onBlur={() => setHasFocus(false)}
+        onBlur={() => {
+          setHasFocus(false);
+          if (completeTime(time) !== time) report(completeTime(time), meridiem);
+        }}
         onChangeText={(text) => report((hasMeridiem ? mask12HourTime : maskTime)(text), meridiem)}
         onFocus={() => setHasFocus(true)}
         placeholder={placeholder}
         placeholderTextColor={textInputPlaceholderTextColor}
+        returnKeyType="done"
         selectTextOnFocus
         style={[
           fieldStyles.input,
