@@ -2,6 +2,8 @@ import { convertFeetToMeters, convertMetersToFeet } from '@/intl/model/units';
 import { ADDRESS_EDIT_MAX_RADIUS } from './addresses';
 
 const MIN_RADIUS = 1;
+/** "1.500", "1,500", "1 500" or "1’500". */
+const THOUSANDS = /^\s*([1-9]\d*)[.,\s'’](\d{3})\s*$/;
 const LEADING_NUMBER = /^\s*\+?\d+(\.\d+)?/;
 
 const fromMeters = (meters: number, useMetricSystem: boolean): number =>
@@ -21,7 +23,8 @@ export const getLocalizedRadius = (
   typeof radius === 'number' ? String(fromMeters(radius, useMetricSystem)) : (radius ?? '');
 
 /** Reading stops at the first character that is not part of a number: "120,5" is 120. */
-const parseRadius = (text: string): number => Number(LEADING_NUMBER.exec(text)?.[0]);
+const parseRadius = (text: string): number =>
+  Number(LEADING_NUMBER.exec(text.replace(THOUSANDS, '$1$2'))?.[0]);
 
 export function isValidRadius(text: string, useMetricSystem: boolean): boolean {
   const { max, min } = getRadiusLimits(useMetricSystem);
