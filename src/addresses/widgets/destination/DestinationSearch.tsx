@@ -6,6 +6,7 @@ import { getEscapedSearchTerm } from '@/core/search';
 import { useIntl } from '@/intl/model/useIntl';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { SearchBar } from '@/ui/controls/SearchBar';
+import { StyledSpinner } from '@/ui/controls/StyledSpinner';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { GroupedList } from '@/ui/lists/GroupedList';
 import { ListNotice } from '@/ui/lists/ListNotice';
@@ -52,7 +53,7 @@ export function DestinationSearch({
       ? destinationSearch.createSelectMatches(() => term)
       : selectNoAddresses,
   );
-  const { hasFailed, isPending, locations, retry } = useLocationSearch(term);
+  const { hasFailed, isPending, isSlow, locations, retry } = useLocationSearch(term);
 
   return (
     <>
@@ -64,6 +65,7 @@ export function DestinationSearch({
       />
       {previewElement}
       {hasFailed && addresses.length > 0 && <ListNotice textKey="app_location_search_failed" />}
+      {isSlow && addresses.length > 0 && <StyledSpinner size="small" />}
       <GroupedList<Destination>
         getGroupKey={getSection}
         getKey={getKey}

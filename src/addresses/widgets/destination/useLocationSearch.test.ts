@@ -24,6 +24,12 @@ test('shows only the latest term, and tells a failure from an empty result', asy
   await respond('kiel');
   await respond('k');
   expect(getIds()).toEqual(['kiel']);
+  await rerender('husum');
+  expect(getIds()).toEqual(['kiel']);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(getIds()).toEqual([]);
+  await rerender('kiel');
+  await respond('kiel');
   await rerender('');
   expect(getIds()).toEqual([]);
 

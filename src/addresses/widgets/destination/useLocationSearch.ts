@@ -1,21 +1,28 @@
 import { useEffect, useState } from 'react';
 import { logger } from '@/core/logger';
+import { useTimeout } from '@/ui/base/useTimeout';
 import { geocode } from '../../model/geocoding';
 import type { MapLocation } from '../../model/locations';
 
 interface SearchResult {
   readonly hasFailed: boolean;
   readonly locations: readonly MapLocation[];
-  readonly term: string;
+  readonly term?: string;
 }
 
-const NO_RESULT: SearchResult = { hasFailed: false, locations: [], term: '' };
+/** Long enough for most responses, so that the list does not flicker while the user types. */
+const MAX_OUTDATED_DURATION = 500;
 
-/** The places found for `term`. Those of the previous term stay until the response arrives. */
+const NO_RESULT: SearchResult = { hasFailed: false, locations: [], term: '' };
+/** Replaces the previous term's places if the response takes long. */
+const WAITING: SearchResult = { hasFailed: false, locations: [] };
+
+/** The places found for `term`. Those of the previous term stay for a moment while it is pending. */
 export function useLocationSearch(term: string) {
   const [result, setResult] = useState(NO_RESULT);
   const isPending = term !== result.term;
   if (isPending && term === '') setResult(NO_RESULT);
+  useTimeout(() => setResult(WAITING), isPending ? MAX_OUTDATED_DURATION : undefined);
 
   useEffect(() => {
     if (!isPending) return;
@@ -37,6 +44,7 @@ export function useLocationSearch(term: string) {
   return {
     hasFailed: result.hasFailed && !isPending,
     isPending,
+    isSlow: result === WAITING,
     locations: result.locations,
     retry: () => setResult(NO_RESULT),
   };
