@@ -94,9 +94,10 @@ function* saveAddressEditSaga({ host }: ActionOf<typeof saveAddress>) {
   const draft = yield* select(selectAddressDraft, host);
   if (!draft || draft.isSaving) return;
   const { addressId, data, formId, groupChanges } = draft;
-  const values = { ...(yield* select(createSelectAddressByAddressId(addressId))), ...data };
+  const stored = yield* select(createSelectAddressByAddressId(addressId));
+  const values = { ...stored, ...data };
   // The press itself flushes the last keystrokes, which the button's state has not seen.
-  if (!isEmpty(validateAddress(values, yield* select(selectIntlUseMetricSystem)))) return;
+  if (!isEmpty(validateAddress(values, yield* select(selectIntlUseMetricSystem), stored))) return;
 
   yield* put(changeSaveState(formId, { isSaving: true }));
   const outcome = yield* addressId ? sendAddressSaga(data, addressId) : createAddressSaga(draft);

@@ -70,6 +70,13 @@ test.each([
   expect(Object.keys(validateAddress({ ...VALID, ...values }, true))).toEqual(fields);
 });
 
+test('a stored email address that the rule refuses does not prevent saving', () => {
+  const stored = { email: 'info@müller.de' };
+  const validate = (email: string) => validateAddress({ ...VALID, email }, true, stored);
+  expect(validate('info@müller.de')).toEqual({});
+  expect(Object.keys(validate('infos@müller.de'))).toEqual(['email']);
+});
+
 const square: MapLocation = {
   address: { countryCode: 'DE', localName: 'Kiel' },
   formattedAddress: 'x'.repeat(60),

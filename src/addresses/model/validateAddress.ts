@@ -1,6 +1,7 @@
 import { isValidString } from '@/core/strings';
 import { translate } from '@/intl/model/translate';
 import { isValidPosition } from '@/vocabulary/positions';
+import type { Address } from './addresses';
 import { type AddressValues, MAX_LENGTHS, type TextField } from './addressForm';
 import { isValidEmail } from './email';
 import { getRadiusLimits, isValidRadius } from './radius';
@@ -14,7 +15,11 @@ const PLACE_FIELDS: readonly TextField[] = ['street', 'zip', 'city', 'federalSta
 const isTextField = (field: string): field is TextField => field in MAX_LENGTHS;
 const TEXT_FIELDS = Object.keys(MAX_LENGTHS).filter(isTextField);
 
-export function validateAddress(values: AddressValues, useMetricSystem: boolean): AddressErrors {
+export function validateAddress(
+  values: AddressValues,
+  useMetricSystem: boolean,
+  stored?: Address,
+): AddressErrors {
   const errors: AddressErrors = {};
   for (const field of TEXT_FIELDS) {
     const value = values[field] ?? '';
@@ -29,7 +34,10 @@ export function validateAddress(values: AddressValues, useMetricSystem: boolean)
 
   const { email, name1, position, radius } = values;
   if (!name1) errors.name1 = translate('cvl_error_hint_name1');
-  if (email && !isValidEmail(email)) errors.email = translate('cvl_validation_email');
+  // The service may have stored one that the rule refuses, such as info@müller.de.
+  if (email && email !== stored?.email && !isValidEmail(email)) {
+    errors.email = translate('cvl_validation_email');
+  }
   if (!isValidPosition(position)) errors.position = translate('cvl_position_invalid');
   if (isValidString(radius) && !isValidRadius(radius, useMetricSystem)) {
     const limits = getRadiusLimits(useMetricSystem);

@@ -21,10 +21,11 @@ import { useLeaveAddressForm } from './useLeaveAddressForm';
 export function AddressEditor({ isPositionFixed }: { isPositionFixed: boolean }) {
   const { localize, translate } = useIntl();
   const dispatch = useDispatch();
-  const { draft, host, isGone, values } = useAddressForm();
+  const { draft, host, isGone, stored, values } = useAddressForm();
   const { cancel, discard, isAsking, stay } = useLeaveAddressForm();
   const isOnline = useSelector(selectAppNetworkIsConnected);
-  const errors = localize(validateAddress, values, useSelector(selectIntlUseMetricSystem));
+  const isMetric = useSelector(selectIntlUseMetricSystem);
+  const errors = localize(validateAddress, values, isMetric, stored);
   const canSave = isOnline && isEmpty(errors) && (draft.isChanged || !draft.addressId);
 
   if (isGone) {

@@ -34,6 +34,7 @@ export function useAddressForm() {
     host,
     /** Another user has deleted the address. */
     isGone: addressId !== '' && !stored,
+    stored,
     toggleGroup: (groupId: string) =>
       dispatch(
         toggleAddressEditGroup(formId, { groupId, isStored: storedGroupIds.includes(groupId) }),
