@@ -13,6 +13,7 @@ const texts = {
   mdx_position_unavailable: 'nowhere',
   rv_locationtype_1: 'near {$city}',
   rv_msgtype_7: 'Left {$area}',
+  rv_msgtype_8: 'Order {$order}: done',
   rv_msgtype_80001020: 'in {$us}{$fr}',
 };
 const translations = { 'en-GB': texts, 'en-US': texts, 'fr-FR': texts };
@@ -34,6 +35,7 @@ beforeEach(() => configure('en-GB'));
 
 test.each<[string, Partial<ObjectEvent>]>([
   ['Left Kiel', { eventMessage: { type: '7', params: { area: 'Kiel' } } }],
+  ['Order: done', { eventMessage: { type: '8', params: { order: '', orderId: 'r1' } } }],
   [
     '4° too warm (3x)',
     { eventMessage: { text: '$d° too warm', params: { d: '4' } }, repeatCount: 3 },

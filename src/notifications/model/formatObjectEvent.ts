@@ -59,9 +59,10 @@ function formatExternalMessage({ params }: EventMessage): string {
 function getFormattedMessage(event: MaybeEvent): string {
   const message = event?.eventMessage;
   if (isValidString(message?.text)) return replacePlaceholders(message.text, message.params);
-  return message?.type === MSG_TYPE_EXTERNAL_NOTIFICATION
-    ? formatExternalMessage(message)
-    : formatMessage(message?.type, message?.params);
+  if (message?.type === MSG_TYPE_EXTERNAL_NOTIFICATION) return formatExternalMessage(message);
+  const text = formatMessage(message?.type, message?.params);
+  // "Order {$order}: Arrived" has a gap if the order has no number.
+  return message?.params?.orderId && !message.params.order ? text.replace(' :', ':') : text;
 }
 
 /** The message with its repeat count: "Door open (3x)". */
