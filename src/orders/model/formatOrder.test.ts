@@ -4,6 +4,7 @@ import {
   formatOrderDestination,
   formatOrderEstimatedTimeOfArrival,
   formatOrderLastModifiedTime,
+  formatOrderNumber,
   formatOrderPlannedTime,
   formatOrderTimeWindow,
   formatTimeDifference,
@@ -71,6 +72,11 @@ test.each([
   [undefined, '—'],
 ])('a change at %s reads "%s"', (lastModifiedTime, text) => {
   expect(formatOrderLastModifiedTime({ ...timed, lastModifiedTime }, Date.now())).toBe(text);
+});
+
+test('a number in place of the text is still formatted', () => {
+  const order: Order = { ...timed, ...JSON.parse('{"number":77}') };
+  expect(formatOrderNumber(order)).toBe('77');
 });
 
 test("a destination that is not among the saved addresses falls back to the order's own", () => {

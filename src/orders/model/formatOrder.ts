@@ -41,8 +41,9 @@ export function formatOrderTitle(order: MaybeOrder): string {
   return combineStrings([key && translate(key), order?.number]);
 }
 
+/** Also formats a number, which the service may send in place of the text. */
 export const formatOrderNumber = (order: MaybeOrder): string =>
-  order?.number?.toUpperCase() || MDASH;
+  String(order?.number ?? '').toUpperCase() || MDASH;
 
 export function formatOrderStatus(order: MaybeOrder): string {
   const key = ORDER_STATES_STRINGS[order?.currentState ?? ''];
