@@ -1,5 +1,5 @@
 import type { RequestOptions } from '@/core/resource/actions';
-import { getToday, getYesterday, type Interval, toISO8601Duration } from '@/intl/model/intervals';
+import { getToday, getYesterday, type Interval, intervalToString } from '@/intl/model/intervals';
 
 export const ORDERS_LIMIT = 1000;
 
@@ -9,10 +9,9 @@ export const ORDERS_LIMIT = 1000;
  */
 export const getOrdersRequest = ({ end, start }: Interval, objectId?: string): RequestOptions => ({
   query: {
-    'executionTime-interval': toISO8601Duration(
-      getYesterday(start).start,
-      end ?? getToday(start).end,
-    ),
+    'executionTime-interval':
+      intervalToString({ end: end ?? getToday(start).end, start: getYesterday(start).start }) ||
+      undefined,
     limit: ORDERS_LIMIT,
     objectId: objectId || undefined,
   },
