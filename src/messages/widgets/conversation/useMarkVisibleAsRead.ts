@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { isSameList } from '@/core/sameList';
 import { APP_STATES, selectAppNetworkIsConnected, selectAppState } from '@/core/state/app';
 import type { State } from '@/core/types';
 import type { TextMessage } from '@/vocabulary/messages';
@@ -10,8 +11,8 @@ import { markTextMessagesAsRead, selectTextMessagesMarkStates } from '../../stat
 
 const READING_TIME = 1000;
 
-/** A message is on screen if all of it shows, or if it fills a tenth of the list. */
-const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 };
+/** A fifth of a message is enough to count as on screen: it may be much taller than the list. */
+const VIEWABILITY = { itemVisiblePercentThreshold: 20 };
 
 const selectCanMark = (state: State): boolean =>
   selectMessagesModuleAutomaticallyMarkAsRead(state) &&
@@ -27,18 +28,21 @@ export function useMarkVisibleAsRead(textMessages: readonly TextMessage[]) {
   // Indices, because the list reports nothing when a new message replaces another.
   const [visible, setVisible] = useState<readonly (number | null)[]>([]);
 
+  const unread = textMessages.filter(
+    (message, index) =>
+      isTextMessageMarkedAsUnread(message) &&
+      visible.includes(index) &&
+      !markStates[message.textMessageId],
+  );
+  // Each message that has been marked changes the list, which must not restart the timer.
+  const [next, setNext] = useState(unread);
+  if (!isSameList(next, unread)) setNext(unread);
+
   useEffect(() => {
-    if (!canMark || !isFocused) return;
-    const unread = textMessages.filter(
-      (message, index) =>
-        isTextMessageMarkedAsUnread(message) &&
-        visible.includes(index) &&
-        !markStates[message.textMessageId],
-    );
-    if (unread.length === 0) return;
-    const timer = setTimeout(() => dispatch(markTextMessagesAsRead(unread, true)), READING_TIME);
+    if (!canMark || !isFocused || next.length === 0) return;
+    const timer = setTimeout(() => dispatch(markTextMessagesAsRead(next, true)), READING_TIME);
     return () => clearTimeout(timer);
-  }, [canMark, dispatch, isFocused, markStates, textMessages, visible]);
+  }, [canMark, dispatch, isFocused, next]);
 
   return {
     onViewableItemsChanged: ({ viewableItems }: { viewableItems: { index: number | null }[] }) =>
