@@ -72,6 +72,9 @@ export function* sendTextMessageSaga({
   const isSent = yield* postSaga(objectId, messageText);
   // The user may have gone on typing.
   const draft = yield* select(createSelectMessagesModuleMessageText(objectId));
-  if (isSent && draft === messageText) yield* put(changeMessageModuleText('', objectId));
+  if (isSent && draft.startsWith(messageText)) {
+    const rest = draft.slice(messageText.length).trimStart();
+    yield* put(changeMessageModuleText(rest, objectId));
+  }
   yield* put(changeMessageModuleIsSending(false, objectId));
 }

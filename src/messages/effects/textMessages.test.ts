@@ -84,12 +84,15 @@ describe('sending', () => {
     expect(getRequests()).toEqual([]);
   });
 
-  test('keeps what was typed during the request', async () => {
+  test.each([
+    ['and also', 'and also'],
+    ['abc\nand also', 'and also'],
+  ])('keeps what was typed during the request: %j', async (typed, draft) => {
     respond(OK);
     send('abc');
-    store.dispatch(changeMessageModuleText('and also', 'a'));
+    store.dispatch(changeMessageModuleText(typed, 'a'));
     await settle();
-    expect(getDraft()).toBe('and also');
+    expect(getDraft()).toBe(draft);
   });
 
   test('a lost response allows another attempt as soon as the list proves unchanged', async () => {
