@@ -16,6 +16,9 @@ import {
   textMessagesResource,
 } from '../state/textMessages';
 
+/** After as many in a row, the service is taken to be down. */
+const MAX_FAILURES = 3;
+
 function* markOneSaga(id: string) {
   const request = apiAction.post(ROUTES.TEXT_MESSAGES, { routeSuffix: [id, 'markAsRead'] });
   yield* call(fetchApiAction, request);
@@ -27,7 +30,7 @@ function* markOneSaga(id: string) {
 
 /**
  * Marks the messages one after the other. It goes on past a message that gets an error response,
- * and stops if there is no response. Returns whether all were marked.
+ * and stops if the service is down or does not respond. Returns whether all were marked.
  */
 export function* markTextMessagesAsReadSaga({
   isAutomatic,
@@ -40,19 +43,22 @@ export function* markTextMessagesAsReadSaga({
   if (ids.length === 0) return true;
   yield* put(changeMarkState(ids, 'pending'));
   let marked = 0;
+  let failures = 0;
   for (const [index, id] of ids.entries()) {
     try {
       yield* markOneSaga(id);
       marked += 1;
+      failures = 0;
     } catch (error) {
       logger.warn(error);
       if (error instanceof SessionEndedError) return false;
-      if (!isCustomError(error)) {
+      const isRefused = isCustomError(error) && isFinalRefusal(error.responseStatus);
+      failures = isRefused ? 0 : failures + 1;
+      if (!isCustomError(error) || failures === MAX_FAILURES) {
         yield* put(changeMarkState(ids.slice(index), 'failed'));
         break;
       }
-      const markState = isFinalRefusal(error.responseStatus) ? 'refused' : 'failed';
-      yield* put(changeMarkState([id], markState));
+      yield* put(changeMarkState([id], isRefused ? 'refused' : 'failed'));
     }
   }
   if (marked > 0) yield* put(requestTextMessages());

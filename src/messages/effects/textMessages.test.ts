@@ -173,6 +173,18 @@ describe('marking as read', () => {
     expect(getMarkStates()).toEqual({});
   });
 
+  test('stops after three failures in a row', async () => {
+    const copies = messages.map((message) => ({
+      ...message,
+      textMessageId: `${message.textMessageId}b`,
+    }));
+    store.dispatch(textMessagesResource.receive([...messages, ...copies]));
+    respond({ status: 404 }, { status: 503 }, { status: 504 }, { status: 503 });
+    store.dispatch(markTextMessagesAsRead(getUnread()));
+    await settle();
+    expect([getRequests().length, getToast()]).toEqual([4, 'cvl_an_error_occurred']);
+  });
+
   test('"mark all" leaves reports unread and says so', async () => {
     respond(OK, OK);
     store.dispatch(markAllTextMessagesAsRead());
