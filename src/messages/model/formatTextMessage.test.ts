@@ -40,6 +40,7 @@ test.each<[string, Partial<TextMessage>, People]>([
 
 test.each<[string, Partial<TextMessage>, string]>([
   ['—', { text: '', type: 'TEXT' }, ''],
+  ['7', JSON.parse('{ "text": 7, "type": "TEXT" }'), ''],
   ['Loading', { statusText: 'Loading', text: '', type: 'TEXT_STATUS' }, ''],
   ['Order 77: Done at 4', { statusText: 'Done', text: 'at 4', type: 'ORDER_STATUS' }, '77'],
   ['Order: Done', { statusText: 'Done', type: 'ORDER_STATUS' }, ''],

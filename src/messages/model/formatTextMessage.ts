@@ -72,7 +72,7 @@ export function formatTextMessageText(
 ): string {
   switch (type) {
     case TextMessageType.TEXT:
-      return text || MDASH;
+      return combineStrings([text]) || MDASH;
     case TextMessageType.TEXT_STATUS:
       return combineStrings([statusText, text]) || MDASH;
     case TextMessageType.ORDER_STATUS:
