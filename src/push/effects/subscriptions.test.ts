@@ -128,6 +128,13 @@ test('a failed lookup of the app is reported, and nothing is written', async () 
   expect(service.writes).toEqual([]);
 });
 
+test('a read that was skipped while push was off does not count as failed', async () => {
+  const { play, store } = setUp();
+  await play(toggleIsPushNotificationsAccepted(), resource.schedule());
+  store.dispatch(toggleIsPushNotificationsAccepted());
+  expect(selectHaveSubscriptionsFailed(store.getState())).toBe(false);
+});
+
 const objects = [{ objectId: 'o1' }];
 
 test.each([
