@@ -1,8 +1,11 @@
 import { controlFlagsResource } from '@/account/state/controlFlags';
 import type { Fields } from '@/core/records';
+import type { AnyAction } from '@/core/types';
 import { navigationService } from '@/navigation/model/navigationService';
 import { navigationSlice, routeNameChanged } from '@/navigation/state/navigation';
+import { objectEventsResource } from '@/notifications/state/objectEvents';
 import { objectsResource } from '@/objects/state/objects';
+import { ordersResource, receiveOrder } from '@/orders/state/orders';
 import type { ReceivedNotification } from '@/platform/pushTypes';
 import { createFeatureStore } from '@/testing/testFeature';
 import { registerTestModules } from '@/testing/testModules';
@@ -30,21 +33,26 @@ const ORDER = create('ORDER_ARRIVAL', { 'rovanta.orderId': 'r1' });
 const ORDER_DETAILS = ['orders/details', { orderId: 'r1' }];
 
 /** Delivers the notifications before the first screen is shown, and returns where the app goes. */
-async function coldStart(notifications: ReceivedNotification[], controlFlags = ALL_FLAGS) {
+async function coldStart(
+  notifications: ReceivedNotification[],
+  { controlFlags = ALL_FLAGS, isSilent = false, stored = [] as AnyAction[] } = {},
+) {
   jest.useFakeTimers();
   registerTestModules(['messages', 'notifications', 'orders']);
   createPushService({
-    objectEvents: [{ objectEventId: 'e1' }],
+    objectEvents: [{ eventId: 'e1', objectEventId: 'e1' }],
     objects: [{ objectId: 'o1' }],
     orders: [{ orderId: 'r1' }],
   });
+  if (isSilent) globalThis.fetch = () => new Promise(() => {});
   const targets: unknown[] = [];
   jest.spyOn(navigationService, 'navigate').mockImplementation((...args) => targets.push(args));
   jest.spyOn(navigationService, 'navigateToMain').mockImplementation((name) => targets.push(name));
   const store = createFeatureStore(
-    [controlFlagsResource, navigationSlice, objectsResource],
+    [controlFlagsResource, navigationSlice, objectEventsResource, objectsResource, ordersResource],
     notificationRoutingSaga,
   );
+  for (const action of stored) store.dispatch(action);
   for (const each of notifications)
     store.dispatch(receivePushNotification(generalizeNotification(each)));
   await jest.advanceTimersByTimeAsync(1000);
@@ -86,5 +94,14 @@ test.each<[string, ReceivedNotification[], unknown[]]>([
 });
 
 test('opens nothing in a module that the user may not see', async () => {
-  expect(await coldStart([ORDER], ['messages'])).toEqual([]);
+  expect(await coldStart([ORDER], { controlFlags: ['messages'] })).toEqual([]);
+});
+
+test('without a response, a known record opens at once, and an unknown one soon', async () => {
+  const stored = [receiveOrder('r1', { executionDateTime: '', isExecutionTimeSet: false })];
+  expect(await coldStart([ORDER], { isSilent: true, stored })).toEqual([ORDER_DETAILS]);
+  const targets = await coldStart([ORDER], { isSilent: true });
+  expect(targets).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(targets).toEqual([ORDER_DETAILS]);
 });

@@ -1,7 +1,19 @@
 import type { Action } from 'redux';
-import { put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import {
+  delay,
+  fork,
+  join,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+} from 'typed-redux-saga';
 import { type ActionOf, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
+import type { State } from '@/core/types';
 import { changeMessageModuleSelectedObjectId } from '@/messages/state/messagesModule';
 import { requestTextMessages } from '@/messages/state/textMessages';
 import { navigationService } from '@/navigation/model/navigationService';
@@ -10,48 +22,72 @@ import { routeNameChanged, selectAreTabsShown } from '@/navigation/state/navigat
 import { selectNavigationSelectedSorting } from '@/navigation/state/tabs';
 import { requestObjectEventByEventIdSaga } from '@/notifications/effects/objectEvents';
 import { changeNotificationsModuleSelectedEventId } from '@/notifications/state/notificationsModule';
-import { diffObjectEvents, requestObjectEventByEventId } from '@/notifications/state/objectEvents';
+import {
+  createSelectObjectEventByEventId,
+  diffObjectEvents,
+  requestObjectEventByEventId,
+} from '@/notifications/state/objectEvents';
 import { resetObjectEventsSmartFilter } from '@/notifications/state/objectEventsSmartFilter';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { objectsResource } from '@/objects/state/objects';
 import { requestOrderByOrderIdSaga } from '@/orders/effects/orders';
+import { createSelectOrderByOrderId } from '@/orders/state/orders';
 import { changeOrdersModuleSelectedOrderId } from '@/orders/state/ordersModule';
+import { needsRequest } from '@/sync/state/polls';
 import type { GeneralizedNotification } from '../model/notifications';
 import { findTopic } from '../model/topics';
 import { receivePushNotification } from '../state/pushNotificationDevice';
 import { hidePushNotificationWizard } from '../state/pushNotificationWizard';
 
+/** How long a tap waits for an unknown record. After that, the details screen shows the progress. */
+const MAX_WAIT = 1500;
+
+/** Fetches a record. Returns whether to open its details: not if it is known to be missing. */
+function* fetchToOpen(
+  selectRecord: (state: State) => unknown,
+  request: () => SagaGenerator<unknown>,
+): SagaGenerator<boolean> {
+  const task = yield* fork(request);
+  if (yield* select(selectRecord)) return true;
+  const { isLate = false } = yield* race({ isLate: delay(MAX_WAIT), response: join(task) });
+  return isLate || Boolean(yield* select(selectRecord));
+}
+
 function* openEvent({ eventId }: GeneralizedNotification) {
   // The list under the details has to contain the event.
   if (eventId) yield* put(inModule('notifications', resetObjectEventsSmartFilter()));
-  const event = yield* requestObjectEventByEventIdSaga(requestObjectEventByEventId(eventId));
+  const selectEvent = createSelectObjectEventByEventId(eventId);
+  const canOpen = yield* fetchToOpen(selectEvent, () =>
+    requestObjectEventByEventIdSaga(requestObjectEventByEventId(eventId)),
+  );
+  const event = yield* select(selectEvent);
   if (event) yield* put(diffObjectEvents([event]));
-  yield* put(changeNotificationsModuleSelectedEventId(event ? eventId : ''));
-  if (event) navigationService.navigate('notifications/details', { eventId });
+  yield* put(changeNotificationsModuleSelectedEventId(canOpen ? eventId : ''));
+  if (canOpen) navigationService.navigate('notifications/details', { eventId });
   else navigationService.navigateToMain('notifications');
 }
 
 function* openConversation({ objectId }: GeneralizedNotification) {
   const selectObject = createSelectObjectByObjectId(objectId);
-  if (objectId) {
-    yield* put(requestTextMessages());
+  if (objectId) yield* put(requestTextMessages());
+  const canOpen = yield* fetchToOpen(selectObject, function* () {
+    if (!objectId || (yield* select(selectObject))) return;
     // After a cold start the fleet may be missing or out of date.
-    if (!(yield* select(selectObject))) {
-      const { error, notModified, receive, refresh } = objectsResource;
-      yield* put(refresh());
-      yield* take(matchAny(receive, notModified, error));
-    }
-  }
-  const object = yield* select(selectObject);
-  yield* put(changeMessageModuleSelectedObjectId(object ? objectId : ''));
-  if (object) navigationService.navigate('messages/details', { objectId });
+    const { error, notModified, receive, refresh } = objectsResource;
+    if (yield* select(needsRequest, objectsResource)) yield* put(refresh());
+    yield* take(matchAny(receive, notModified, error));
+  });
+  yield* put(changeMessageModuleSelectedObjectId(canOpen ? objectId : ''));
+  if (canOpen) navigationService.navigate('messages/details', { objectId });
   else navigationService.navigateToMain('messages');
 }
 
 function* openOrder({ orderId }: GeneralizedNotification) {
-  const order = yield* requestOrderByOrderIdSaga({ orderId });
-  yield* put(changeOrdersModuleSelectedOrderId(order ? orderId : ''));
-  if (order) navigationService.navigate('orders/details', { orderId });
+  const canOpen = yield* fetchToOpen(createSelectOrderByOrderId(orderId), () =>
+    requestOrderByOrderIdSaga({ orderId }),
+  );
+  yield* put(changeOrdersModuleSelectedOrderId(canOpen ? orderId : ''));
+  if (canOpen) navigationService.navigate('orders/details', { orderId });
   else navigationService.navigateToMain('orders');
 }
 
