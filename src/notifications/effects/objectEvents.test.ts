@@ -165,3 +165,16 @@ test('a failure to acknowledge many events shows an error even if resolving them
   await settle(7000);
   expect(getMessage()).toBe('cvl_an_error_occurred');
 });
+
+test('resolving many events waits until they have been acknowledged', async () => {
+  store.dispatch(objectEventsResource.receive([event]));
+  const acknowledged = createResponse({ body: [{ ...event, acknowledged: true }] });
+  service.mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(resolve, 500, acknowledged)),
+  );
+  respond([{ ...event, acknowledged: true, resolved: true }]);
+  store.dispatch(changeObjectEvents([event], 'acknowledge'));
+  store.dispatch(changeObjectEvents([event], 'resolve'));
+  await settle();
+  expect(getEvent()).toMatchObject({ resolved: true });
+});

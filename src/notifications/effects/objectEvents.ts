@@ -1,4 +1,4 @@
-import { call, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, take, takeEvery } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { createResponseDiff } from '@/core/resource/actions';
@@ -9,11 +9,13 @@ import { createSagas } from '@/server/effects/createSagas';
 import { writeSaga } from '@/server/effects/writeSaga';
 import { NotFoundError } from '@/server/model/errors';
 import { ROUTES } from '@/server/model/routes';
+import { writeEnded } from '@/server/state/writes';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import type { ObjectEventChange } from '../model/objectEvents';
 import {
   changeObjectEvent,
   changeObjectEvents,
+  createSelectIsChangingObjectEvents,
   diffObjectEvents,
   errorObjectEvent,
   OBJECT_EVENTS_WRITES,
@@ -100,6 +102,11 @@ export function* changeObjectEventsSaga({
     id: change,
     value: objectEvents,
     *send(value) {
+      // A late response to the other change would undo this one in the store.
+      const other = change === 'resolve' ? 'acknowledge' : 'resolve';
+      const selectIsBusy = createSelectIsChangingObjectEvents(other);
+      while (yield* select(selectIsBusy)) yield* take(writeEnded.match);
+
       const isTruncated = yield* select(selectObjectEventsIsTruncated);
       yield* postObjectEventSaga([change], value);
       if (isTruncated) {
