@@ -85,7 +85,7 @@ export function createObjectEventsFilter({
     if (eventStatus === OBJECT_EVENT_STATUS.RESOLVED && !resolved) return false;
     if (eventStatus === OBJECT_EVENT_STATUS.UNRESOLVED && resolved) return false;
     const time = getTimeInMs(eventTime);
-    return time > start && !(time >= end);
+    return time >= start && !(time > end);
   };
 }
 

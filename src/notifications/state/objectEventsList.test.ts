@@ -75,15 +75,19 @@ test.each([
   const at = (days: number, hour: number, minute = 0) =>
     new Date(2026, 2, day + days, hour, minute);
   jest.setSystemTime(at(-1, 23, 50));
-  const old = createEvent('1', at(-8, 12));
-  const state = receiveEvents(createStart(), [old, createEvent('2', at(-1, 23, 30))]);
+  const events = [
+    createEvent('0', at(-8, 12)),
+    createEvent('1', at(-7, 0)),
+    createEvent('2', at(-1, 23, 30)),
+  ];
+  const state = receiveEvents(createStart(), events);
   expect(selectObjectEventsFitFilter(state)).toBe(true);
-  expect(getIds(state)).toEqual(['2', '1']);
+  expect(getIds(state)).toEqual(['2', '1', '0']);
 
   jest.setSystemTime(at(0, 0, 10));
   const streamed = reduce(state, diffAction({ objectEvents: [createEvent('3', at(0, 0, 5))] }));
   expect(selectObjectEventsFitFilter(streamed)).toBe(false);
-  expect(getIds(streamed)).toEqual(['3', '2']);
+  expect(getIds(streamed)).toEqual(['3', '2', '1']);
   const end = at(0, 23, 59).toISOString().slice(0, 17);
   expect(selectObjectEventsQuery(streamed)['eventTime-interval']).toContain(`/${end}59Z`);
 });
