@@ -80,5 +80,6 @@ test('names the user who resolved an event, if known', () => {
     formatObjectEventResolutionStatus(createEvent({ resolution: { time, userId } }), users, '');
   expect(format('u1')).toBe('17/12/2020 10:00 by anna');
   expect(format('u2')).toBe('17/12/2020 10:00');
-  expect(formatObjectEventResolutionStatus(createEvent({}), users, '')).toBe('');
+  for (const fields of [{}, JSON.parse('{ "resolution": {} }')])
+    expect(formatObjectEventResolutionStatus(createEvent(fields), users, '')).toBe('');
 });

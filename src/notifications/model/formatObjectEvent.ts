@@ -87,7 +87,7 @@ export function formatObjectEventResolutionStatus(
   fallback: string = MDASH,
 ): string {
   const resolution = event?.resolution;
-  if (!resolution) return fallback;
+  if (!resolution?.time) return fallback;
   const time = formatDateTime(resolution.time);
   const user = formatRovantaUserName(users, resolution.userId, fallback);
   return user ? translate('mdx_notifications_action_by', { time, user }) : time;
