@@ -82,6 +82,7 @@ const config: ExpoConfig = {
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey, iosGoogleMapsApiKey }],
+    './plugins/withFreshIntent',
     './plugins/withPrivateData',
   ],
   // Without granular chunks, all code that two screens share is loaded before the sign-in form.

@@ -2,6 +2,7 @@
 // Expo's fetch ignores the `cache` option, so its native clients are configured instead.
 // Android needs no backup rule here: expo-secure-store's rules back up shared preferences only.
 const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+const insertAfter = require('./insertAfter');
 
 const SWIFT = `
     ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
@@ -21,14 +22,6 @@ const KOTLIN = `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder().build()
     }`;
-
-const insertAfter = (anchor, code) => (config) => {
-  const { contents, path } = config.modResults;
-  if (contents.includes(code)) return config;
-  if (!anchor.test(contents)) throw new Error(`withPrivateData: ${anchor} not found in ${path}`);
-  config.modResults.contents = contents.replace(anchor, (match) => match + code);
-  return config;
-};
 
 module.exports = (config) =>
   withAppDelegate(

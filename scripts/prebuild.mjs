@@ -46,6 +46,7 @@ try {
   assert.deepEqual(listPermissions(false), ANDROID_PERMISSIONS);
   assert.deepEqual(listPermissions(true), REMOVED_PERMISSIONS);
   assert.match(read('android/app/src/main/**/MainApplication.kt'), /setOkHttpClientFactory/);
+  assert.match(read('android/app/src/main/**/MainActivity.kt'), /replaceExtras.*super\.onCreate/s);
 
   // On Windows, Expo generates no iOS project.
   if (process.platform !== 'win32') {
