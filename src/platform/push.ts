@@ -19,8 +19,11 @@ function getData({
   return { notificationId: identifier, ...content.data, ...payload };
 }
 
-export const removeAllDeliveredNotifications = (): Promise<void> =>
-  Notifications.dismissAllNotificationsAsync();
+export async function removeAllDeliveredNotifications(): Promise<void> {
+  await Notifications.dismissAllNotificationsAsync();
+  // On iOS, the number on the app's icon stays otherwise.
+  await Notifications.setBadgeCountAsync(0);
+}
 
 /** Also reports the tap that launched the app, once. Returns an unsubscribe function. */
 export function subscribeToPush({ onNotification, onTokenChange }: PushListeners): () => void {
