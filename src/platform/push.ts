@@ -63,8 +63,11 @@ export function subscribeToPush({ onNotification, onTokenChange }: PushListeners
   };
 }
 
-/** Shows the system's prompt if it has not been answered. Android lists `channelName` in its settings. */
-export async function requestPushPermission(channelName: string): Promise<void> {
+/** Shows the system's prompt if needed. Android lists `channelName` in its settings. */
+export async function requestPushPermission(
+  channelName: string,
+  canPrompt: boolean,
+): Promise<void> {
   // Android 13 prompts only once the app has a channel.
   if (isAndroid()) {
     await Notifications.setNotificationChannelAsync(CHANNEL_ID, {
@@ -72,6 +75,7 @@ export async function requestPushPermission(channelName: string): Promise<void> 
       name: channelName,
     });
   }
+  if (!canPrompt) return;
   await Notifications.requestPermissionsAsync({
     android: {},
     ios: { allowAlert: true, allowBadge: true, allowSound: true },

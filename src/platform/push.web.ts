@@ -27,7 +27,10 @@ export function subscribeToPush(newListeners: PushListeners): () => void {
   };
 }
 
-export async function requestPushPermission(_channelName: string): Promise<void> {}
+export async function requestPushPermission(
+  _channelName: string,
+  _canPrompt: boolean,
+): Promise<void> {}
 
 export const isPushPermitted = async (): Promise<boolean> => push.isPermitted;
 

@@ -19,6 +19,7 @@ import { authSlice, receiveAuthToken, revokeAuthorization } from '@/server/state
 import { createPushService } from '@/testing/testPush';
 import { createAccessToken, createTestStore } from '@/testing/testService';
 import {
+  changeHasAskedSystem,
   pushNotificationDeviceSlice,
   pushNotificationDeviceTokenSlice,
   receivePushNotification,
@@ -145,6 +146,17 @@ test('a restored choice takes effect only once the first dialog is confirmed', a
   expect(getMethods()).toEqual([]);
   await play(toggleDidAskForInitialPermissions());
   expect(getMethods()).toEqual(['POST']);
+});
+
+test('the system’s prompt is not repeated at the next start, but when push is switched on again', async () => {
+  const restored = [togglePush(), toggleDidAskForInitialPermissions(), changeHasAskedSystem(true)];
+  const { play } = setUp([], restored);
+  await play(userStateIsRehydrated());
+  expect(system.getDevicePushTokenAsync).toHaveBeenCalled();
+  expect(system.requestPermissionsAsync).not.toHaveBeenCalled();
+  await play(togglePush());
+  await play(togglePush());
+  expect(system.requestPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
 test.each(['credentials', 'app configuration'])(

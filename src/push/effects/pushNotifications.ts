@@ -50,9 +50,11 @@ import {
 import { generalizeNotification } from '../model/notifications';
 import {
   changeDeviceOwner,
+  changeHasAskedSystem,
   receivePushNotification,
   refreshPushNotificationRegistration,
   selectDeviceOwner,
+  selectHasAskedSystem,
 } from '../state/pushNotificationDevice';
 import {
   selectIsPushNotificationsAccepted,
@@ -197,13 +199,16 @@ function* forwardSystemEvents() {
 }
 
 /** Runs for as long as push is switched on. */
-function* enablePushNotifications() {
+function* enablePushNotifications(isUserAction: boolean) {
   yield* awaitPreviousUser();
   yield* fork(notificationRoutingSaga);
   yield* fork(forwardSystemEvents);
+  // After a refusal, Android would show its prompt once more.
+  const canPrompt = isUserAction || !(yield* select(selectHasAskedSystem));
   yield* callSystem(() =>
-    requestPushPermission(translate('cvl_settings_push_notifications_title')),
+    requestPushPermission(translate('cvl_settings_push_notifications_title'), canPrompt),
   );
+  yield* put(changeHasAskedSystem(true));
   yield* keepRegistered();
 }
 
@@ -237,9 +242,10 @@ function* switchPushNotifications() {
     if (isSignedIn && !isSigningOut && !selectIsUserStateRehydrated(state)) continue;
 
     if (isSignedIn && !isSigningOut && selectIsPushNotificationsAccepted(state)) {
-      const isConfirmed =
-        selectDidAskForInitialPermissions(state) || toggleIsPushNotificationsAccepted.match(action);
-      if (isConfirmed) enabled ??= yield* fork(enablePushNotifications);
+      const isUserAction = toggleIsPushNotificationsAccepted.match(action);
+      if (isUserAction || selectDidAskForInitialPermissions(state)) {
+        enabled ??= yield* fork(enablePushNotifications, isUserAction);
+      }
       continue;
     }
     const wasEnabled = enabled !== undefined;

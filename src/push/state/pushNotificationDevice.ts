@@ -21,13 +21,15 @@ export const receivePushNotification = defineAction(
 );
 
 /** Outlives sign-out, which may not be able to delete the registration. */
-const device = createModuleState<{ owner: DeviceOwner | null }>({
+const device = createModuleState<{ hasAskedSystem: boolean; owner: DeviceOwner | null }>({
   name: 'pushNotificationDevice',
-  initialData: { owner: null },
+  initialData: { hasAskedSystem: false, owner: null },
   cache: { scope: 'device' },
 });
 
 export const pushNotificationDeviceSlice = device.slice;
+export const changeHasAskedSystem = device.createChange('hasAskedSystem');
+export const selectHasAskedSystem = device.createSelect('hasAskedSystem');
 export const changeDeviceOwner = device.createChange('owner');
 export const selectDeviceOwner = device.createSelect('owner');
 
