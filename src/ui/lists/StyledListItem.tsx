@@ -8,6 +8,8 @@ import { useStyles } from '@/theme/ThemeContext';
 import { Touchable } from '@/ui/base/Touchable';
 
 interface StyledListItemProps {
+  /** For screen readers: what a swipe reveals behind the row. */
+  accessibilityAction?: { readonly label: string; readonly onPress: () => void };
   accessibilityHint?: string;
   /** Defaults to the row's text. */
   accessibilityLabel?: string;
@@ -60,6 +62,7 @@ const createStyles = (theme: Theme) => {
 
 /** A pressable list row with a leading figure and a text body. */
 export function StyledListItem({
+  accessibilityAction,
   accessibilityHint,
   accessibilityLabel,
   disabled = false,
@@ -89,10 +92,14 @@ export function StyledListItem({
   return (
     <Touchable
       {...getSelectedProps(isSelected)}
+      accessibilityActions={
+        accessibilityAction && [{ label: accessibilityAction.label, name: 'swipeAction' }]
+      }
       accessibilityHint={accessibilityHint ?? translate('cvl_aria_navigate_to_detail_screen')}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       isRow
+      onAccessibilityAction={accessibilityAction?.onPress}
       onPress={() => onSelectionChange?.(onSelectionChangeProperty)}
       style={[styles.row, isSelected && styles.rowSelected, disabled && styles.rowDisabled, style]}
       testId={testId}

@@ -82,6 +82,8 @@ function SwipeRow({ children, onRenderHiddenItem }: StyledSwipeRowProps) {
       </PanView>
       {/* Keyed, so that the focus does not pass to another item's action. */}
       <View
+        // VoiceOver would press the row that covers it, which has an accessibility action instead.
+        accessibilityElementsHidden={!isOpen}
         key={row}
         onBlur={() => settle(0)}
         onFocus={() => settle(-HIDDEN_ITEM_WIDTH)}

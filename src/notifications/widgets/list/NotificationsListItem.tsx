@@ -16,6 +16,7 @@ import {
   formatObjectEventMessage,
 } from '../../model/formatObjectEvent';
 import { getObjectEventChange } from '../../model/objectEvents';
+import { useObjectEventAction } from '../useObjectEventAction';
 import { NotificationCircleIcon } from './NotificationCircleIcon';
 import { NotificationsListItemResolveConnected } from './NotificationsListItemResolveConnected';
 
@@ -69,6 +70,7 @@ export function NotificationsListItem({
 }: NotificationsListItemProps) {
   const { eventId } = objectEvent;
   const change = getObjectEventChange(objectEvent);
+  const { disabled, label, onPress } = useObjectEventAction(eventId, change ?? 'resolve');
   return (
     <StyledSwipeRow
       disabled={!change}
@@ -77,6 +79,7 @@ export function NotificationsListItem({
       }
     >
       <StyledListItem
+        accessibilityAction={change && !disabled ? { label, onPress } : undefined}
         isLast={isLast}
         isSelected={isSelected}
         onSelectionChange={onSelectionChange}
