@@ -34,8 +34,12 @@ import { lookUpAppId } from './lookups';
 const { postSaga, putSaga, requestSaga } = createSagas(resource);
 
 function* fetchSubscriptions() {
+  if (!(yield* select(selectIsPushNotificationsAccepted))) {
+    yield* put(resource.cancelled());
+    return;
+  }
   try {
-    if (yield* select(selectIsPushNotificationsAccepted)) yield* lookUpAppId();
+    yield* lookUpAppId();
     yield* requestSaga();
   } catch (error) {
     logger.warn(error);
@@ -47,8 +51,9 @@ function* fetchSubscriptions() {
 /** Returns whether the store now holds what the service has. Concurrent callers share a request. */
 function* refetch(): SagaGenerator<boolean> {
   yield* put(resource.refresh());
-  const outcome = yield* take(matchAny(resource.receive, resource.notModified, resource.error));
-  return !resource.error.match(outcome);
+  const { cancelled, error, notModified, receive } = resource;
+  const outcome = yield* take(matchAny(cancelled, error, notModified, receive));
+  return !matchAny(cancelled, error)(outcome);
 }
 
 function throwOnError({ error }: Outcome): void {

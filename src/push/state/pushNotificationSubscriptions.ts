@@ -10,10 +10,7 @@ import {
 } from '@/vocabulary/pushNotifications';
 import { getLimit, isLimited, type Limit, NO_LIMIT } from '../model/subscriptions';
 import type { Category, Topic } from '../model/topics';
-import {
-  selectIsPushNotificationsAccepted,
-  toggleIsPushNotificationsAccepted,
-} from './pushNotificationSettings';
+import { selectIsPushNotificationsAccepted } from './pushNotificationSettings';
 import { selectPushNotificationAppId } from './pushNotificationStatus';
 
 export const pushNotificationSubscriptionsResource = defineResource({
@@ -25,10 +22,6 @@ export const pushNotificationSubscriptionsResource = defineResource({
   permission: selectIsPushNotificationsAccepted,
   customSaga: true,
   poll: { interval: 60_000, modules: ['settings'] },
-  handlers: (on) => [
-    // While push was off, every read was refused.
-    on(toggleIsPushNotificationsAccepted, (slice) => ({ ...slice, failedRequestKey: undefined })),
-  ],
 });
 
 const { createSelectResult, name, selectData } = pushNotificationSubscriptionsResource;
