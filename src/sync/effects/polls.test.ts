@@ -73,6 +73,13 @@ test.each([
   expect(await countTicks(INTERVAL)).toBe(1);
 });
 
+test('a poll is not delayed by a clock that was ahead at the last response', async () => {
+  store.dispatch(items.receive([]));
+  jest.setSystemTime(Date.now() - 3_600_000);
+  store.dispatch(moduleNameChanged('map'));
+  expect(await countTicks(INTERVAL)).toBe(1);
+});
+
 test('a resource is polled only on its routes and while its condition holds', async () => {
   store.dispatch(routeNameChanged('objects/main'));
   expect(await countTicks(INTERVAL)).toBe(0);

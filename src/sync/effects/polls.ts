@@ -22,7 +22,9 @@ function* tickSaga(resource: Resource, { interval, when }: NonNullable<Resource[
 
   const slice = yield* select(resource.select);
   if (!isInFlight(slice)) {
-    yield* delay(Math.max(0, interval - (Date.now() - (slice.lastFetched ?? 0))));
+    const age = Date.now() - (slice.lastFetched ?? 0);
+    // The age is negative if the device's clock has been put back.
+    yield* delay(Math.min(interval, Math.max(0, interval - age)));
   }
   // A request made at start, on resume or by the opening screen counts as the first tick.
   if (isInFlight(yield* select(resource.select))) {
