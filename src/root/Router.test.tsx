@@ -71,6 +71,7 @@ const SCREENS: Screens = {
   'addresses/details': createLoad(),
   'addresses/main': createLoad(),
   objectDetails: createLoad(),
+  'settings/general': createLoad(),
   streetView: createLoad(),
 };
 const position = { latitude: 52.5, longitude: 13.4 };
@@ -217,12 +218,25 @@ test('a changed form asks before anything closes it, then lets that go on', asyn
     await answer('Stay');
   }
 
-  // Another tab leaves the form open, but returning to its module's main screen would close it.
-  await perform(() => navigationService.navigate('objects/details', { objectId: '7' }));
-  expect(getLocation()).toContain('objects/details');
-  await perform(() => navigationService.navigateToMain('addresses'));
-  await answer('Discard');
+  // Another module leaves the form open, but returning to its own main screen would close it.
+  for (const [moduleName, choice] of [
+    ['settings', 'Stay'],
+    ['objects', 'Discard'],
+  ] as const) {
+    await perform(() => navigationService.navigateToMain(moduleName));
+    expect(getLocation()).toContain(`${moduleName}/main`);
+    await perform(() => navigationService.navigateToMain('addresses'));
+    await answer(choice);
+  }
   expect(getLocation()).toContain('addresses/main');
+
+  // In "more", returning to an earlier module closes the later ones.
+  await perform(() => navigationService.navigateToMain('more'));
+  await perform(() => navigationService.navigateToMain('settings'));
+  await perform(() => navigationService.navigate('addresses/edit'));
+  await perform(() => navigationService.navigate('settings/general'));
+  await answer('Discard');
+  expect(getLocation()).toContain('settings/general');
 });
 
 test('a first visit shows no loading screen, even if preloading had to wait for the network', async () => {

@@ -48,15 +48,13 @@ function getTabNames(): readonly string[] {
  */
 const nest = (screen: string, params?: object) => ({ initial: false, params, pop: true, screen });
 
-/** The key of a module's stack, once the module has been opened. */
-function findStackKey(
-  moduleName: string,
-  state: NavigationState | PartialState<NavigationState> | undefined,
-): string | undefined {
+type Stack = NavigationState | PartialState<NavigationState>;
+
+/** A module's stack, once the module has been opened. */
+function findStack(moduleName: string, state: Stack | undefined): Stack | undefined {
   for (const route of state?.routes ?? []) {
-    const key =
-      route.name === moduleName ? route.state?.key : findStackKey(moduleName, route.state);
-    if (key) return key;
+    const stack = route.name === moduleName ? route.state : findStack(moduleName, route.state);
+    if (stack?.key) return stack;
   }
   return undefined;
 }
@@ -71,6 +69,18 @@ function openModule(moduleName: string, params: object): NavigationAction {
   return isInMore
     ? CommonActions.navigate(MORE_MODULE, nest(moduleName, params), { pop: true })
     : CommonActions.navigate(moduleName, params, { pop: true });
+}
+
+/**
+ * Closes the modules that lie above this one in "more"; `undefined` if there are none. Navigation
+ * inside the module would also close them, but without asking their forms.
+ */
+function uncoverModule(moduleName: string, params?: object): NavigationAction | undefined {
+  const more = findStack(MORE_MODULE, navigationRef.getRootState());
+  const isCovered = more?.routes.slice(0, -1).some(({ name }) => name === moduleName);
+  return isCovered
+    ? { ...CommonActions.navigate(moduleName, params, { pop: true }), target: more?.key }
+    : undefined;
 }
 
 /** Deferring lets a press finish before the screen under the finger changes. */
@@ -101,8 +111,13 @@ function open(target: string, params: object = {}, isDeferred = true): void {
   perform(() => {
     logger.log(`Navigation: Manually navigating to route ${routeName}`, params);
     const moduleName = getModuleNameFromRouteName(routeName);
+    const uncover = uncoverModule(moduleName);
+    if (uncover) navigationRef.dispatch(uncover);
+    // If a form has prevented that, it resumes the last action that it prevents.
+    const resumable = uncoverModule(moduleName, nest(routeName, params));
+    if (resumable) return resumable;
     // A form can prevent an action on its own stack, but not navigation through nested params.
-    const target = findStackKey(moduleName, navigationRef.getRootState());
+    const target = findStack(moduleName, navigationRef.getRootState())?.key;
     return target
       ? { ...CommonActions.navigate(routeName, params, { pop: true }), target }
       : openModule(moduleName, nest(routeName, params));
