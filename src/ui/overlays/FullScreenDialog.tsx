@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useIntl } from '@/intl/model/useIntl';
 import { interceptBrowserBack } from '@/platform/browserHistory';
 import { COLORS } from '@/theme/colors';
@@ -32,25 +32,22 @@ export function FullScreenDialog({ children, onClose, testId, toast }: FullScree
     <ModalWindow onRequestClose={onClose}>
       <StatusBar barStyle={backgroundColor === COLORS.WHITE ? 'dark-content' : 'light-content'} />
       <SafeAreaProvider>
-        <SafeAreaView
-          {...getTestId(testId)}
-          edges={['right', 'bottom', 'left']}
-          style={[styles.page, { backgroundColor }]}
-        >
-          <StyledKeyboardAvoidingView saveAreaViewBackgroundColor={backgroundColor}>
-            <View style={[styles.page, { backgroundColor }]}>
-              <Touchable
-                accessibilityLabel={translate('mdx_close')}
-                onPress={() => onClose()}
-                style={styles.close}
-                testId={`${testId}-close-button`}
-              >
-                <CrossIcon fill={theme.styledWizardCloseButtonIconFill} height="28" width="28" />
-              </Touchable>
-              {children}
-            </View>
+        <View {...getTestId(testId)} style={styles.page}>
+          <StyledKeyboardAvoidingView
+            saveAreaViewBackgroundColor={backgroundColor}
+            style={{ backgroundColor }}
+          >
+            <Touchable
+              accessibilityLabel={translate('mdx_close')}
+              onPress={() => onClose()}
+              style={styles.close}
+              testId={`${testId}-close-button`}
+            >
+              <CrossIcon fill={theme.styledWizardCloseButtonIconFill} height="28" width="28" />
+            </Touchable>
+            {children}
           </StyledKeyboardAvoidingView>
-        </SafeAreaView>
+        </View>
         {toast}
       </SafeAreaProvider>
     </ModalWindow>
