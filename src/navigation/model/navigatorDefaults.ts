@@ -6,5 +6,10 @@ export const NAVIGATOR_DEFAULT_PROPS = {
 } as const;
 
 export const STACK_DEFAULT_PROPS = {
-  screenOptions: { ...NAVIGATOR_DEFAULT_PROPS.screenOptions, ...STACK_OPTIONS },
+  screenOptions: {
+    ...NAVIGATOR_DEFAULT_PROPS.screenOptions,
+    ...STACK_OPTIONS,
+    // On by default from iOS 26 on, where dragging a map to the right would close its screen.
+    fullScreenGestureEnabled: false,
+  },
 } as const;
