@@ -23,6 +23,7 @@ test("a dispatcher's day has no console errors, missing translations or unnamed 
   });
   await service.setTraffic({ moving: false });
   await signIn(page);
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE');
 
   await walkDispatcherDay({
     page,

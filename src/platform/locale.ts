@@ -25,6 +25,9 @@ export function getNumberSeparators(): NumberSeparators | undefined {
     : undefined;
 }
 
+/** Only browsers have to be told. */
+export function setPageLanguage(_tag: string): void {}
+
 const describe = (): string => JSON.stringify([getLanguageTag(), getNumberSeparators()]);
 
 /**

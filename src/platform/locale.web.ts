@@ -13,6 +13,11 @@ export function getNumberSeparators(): NumberSeparators | undefined {
   }
 }
 
+/** For screen readers, hyphenation and the browser's offer to translate the page. */
+export function setPageLanguage(tag: string): void {
+  document.documentElement.lang = tag;
+}
+
 export function subscribeToLocale(listener: () => void): () => void {
   window.addEventListener('languagechange', listener);
   return () => window.removeEventListener('languagechange', listener);

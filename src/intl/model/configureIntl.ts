@@ -1,3 +1,4 @@
+import { setPageLanguage } from '@/platform/locale';
 import { configureUnits, type UnitSettings } from './currentUnits';
 import type { Translations } from './defaultTranslations';
 import { configureI18n } from './dictionary';
@@ -23,5 +24,6 @@ export function configureIntl({ translations = NO_TRANSLATIONS, ...settings }: I
   configureI18n({ locale: settings.locale, translations });
   configureMoment(settings);
   configureUnits(settings);
+  setPageLanguage(settings.locale);
   notifyIntlChange();
 }
