@@ -1,9 +1,11 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { toReducers } from '@/core/defineSlice';
-import { appSlice, networkIsConnectedChanged } from '@/core/state/app';
+import { appSlice, changeAppStateToActive, networkIsConnectedChanged } from '@/core/state/app';
 import { getLanguageTag } from '@/platform/locale';
 import { authSlice } from '@/server/state/auth';
+import { setTimeZone } from '@/testing/setTimeZone';
+import { getIntlRevision } from '../model/revision';
 import { translate } from '../model/translate';
 import * as intl from '../state/intl';
 import { intlSaga, MAX_WAIT } from './intl';
@@ -184,4 +186,18 @@ test('fetches translations when the network returns', async () => {
   store.dispatch(networkIsConnectedChanged(true));
   await wait();
   expect(getView(store)).toEqual([true, 'Fahrzeuge']);
+});
+
+test('a new day or time zone invalidates formatted times when the user returns', () => {
+  const store = start();
+  const isInvalidatedBy = (change: () => unknown) => {
+    const revision = getIntlRevision();
+    change();
+    store.dispatch(changeAppStateToActive());
+    return getIntlRevision() !== revision;
+  };
+  store.dispatch(intl.localizeIntl());
+  expect(isInvalidatedBy(() => jest.setSystemTime(Date.now() + 86_400_000))).toBe(true);
+  expect(isInvalidatedBy(() => setTimeZone('Pacific/Auckland'))).toBe(true);
+  expect(isInvalidatedBy(() => undefined)).toBe(false);
 });

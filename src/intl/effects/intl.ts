@@ -123,12 +123,15 @@ function* retrySaga(): SagaGenerator<void> {
   yield* call(catchUpSaga);
 }
 
-/** Today's timestamps are formatted without a date, so they must be reformatted after midnight. */
+/**
+ * Today's timestamps are formatted without a date, so they must be reformatted after midnight. In
+ * another time zone, today has another end.
+ */
 export function* newDaySaga(): SagaGenerator<void> {
   while (true) {
-    const tomorrow = Date.parse(getToday().end) + 1;
-    yield* race([delay(tomorrow - Date.now()), take(changeAppStateToActive.match)]);
-    if (Date.now() >= tomorrow) yield* call(configureIntlSaga);
+    const { end } = getToday();
+    yield* race([delay(Date.parse(end) + 1 - Date.now()), take(changeAppStateToActive.match)]);
+    if (getToday().end !== end) yield* call(configureIntlSaga);
   }
 }
 

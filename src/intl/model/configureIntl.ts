@@ -15,10 +15,10 @@ let last: { summary?: string; translations?: Translations } = {};
 
 /**
  * Sets the app's locale, translations, units and formats, and re-renders consumers if anything
- * changed. A new day counts as a change, because today's times are shown without a date.
+ * changed. That includes the day, because today's times are shown without a date, and the time zone.
  */
 export function configureIntl({ translations = NO_TRANSLATIONS, ...settings }: IntlSettings): void {
-  const summary = JSON.stringify([settings, new Date().toDateString()]);
+  const summary = JSON.stringify([settings, new Date().setHours(0, 0, 0, 0)]);
   if (summary === last.summary && translations === last.translations) return;
   last = { summary, translations };
   configureI18n({ locale: settings.locale, translations });
