@@ -81,6 +81,9 @@ test('nothing of an abandoned form reaches the next', async ({ openApp, service 
   await page.getByTestId('button-cancel').click();
   await question.getByTestId('button-cancel').click();
   await expect(field(page, 'Name')).toHaveValue('Abandoned');
+  const browserQuestion = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await browserQuestion).dismiss();
 
   const editorUrl = page.url();
   await page.goBack();

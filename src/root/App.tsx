@@ -12,6 +12,7 @@ import { registerTabs } from '@/navigation/model/tabs';
 import { ToastConnected } from '@/navigation/widgets/ToastConnected';
 import { subscribeToLocale } from '@/platform/locale';
 import { PanRoot } from '@/platform/PanView';
+import { restartApp, watchTimeZone } from '@/platform/restart';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/splash';
 import { PushNotificationWizardConnected } from '@/push/widgets/PushNotificationWizardConnected';
 import { RateUsBannerDialogConnected } from '@/rateUs/widgets/RateUsBannerDialogConnected';
@@ -70,6 +71,12 @@ export function App() {
   }, [attempt]);
 
   useEffect(() => store && subscribeToLocale(() => store.dispatch(localizeIntl())), [store]);
+
+  useEffect(() => {
+    if (!store) return;
+    // A request that the restart cuts off could lose new tokens.
+    return watchTimeZone(() => void restartApp().then(store.stop, logger.error));
+  }, [store]);
 
   const retry = () => {
     setHasFailed(false);

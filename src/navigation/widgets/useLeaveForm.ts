@@ -7,6 +7,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { protectInput } from '@/platform/restart';
 import { useBackButton } from '@/ui/base/useBackButton';
 import { useLatest } from '@/ui/base/useLatest';
 
@@ -19,7 +20,8 @@ interface FormState {
 /**
  * Calls `onLeave` after a save or a cancel, and asks first if that would discard changes. The same
  * goes for the browser's back button, a swipe, and navigation that would close the form, such as a
- * tapped push notification; the latter resumes when the form may close.
+ * tapped push notification; the latter resumes when the form may close. Browsers ask by themselves
+ * before the page is closed.
  */
 export function useLeaveForm(
   { isChanged = false, isSaved, isSaving = false }: FormState,
@@ -50,7 +52,9 @@ export function useLeaveForm(
     cancel();
     return true;
   }, isFocused);
-  usePreventRemove(!isLeaving && (isChanged || isSaving), ({ data: { action } }) => {
+  const isUnsaved = !isLeaving && (isChanged || isSaving);
+  useEffect(() => (isUnsaved ? protectInput() : undefined), [isUnsaved]);
+  usePreventRemove(isUnsaved, ({ data: { action } }) => {
     cancel();
     if (action.type === 'NAVIGATE') setInterrupted(action);
     // The form may be in another tab or below one of its own screens.

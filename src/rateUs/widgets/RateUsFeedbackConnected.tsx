@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { RATE_US, RATE_US_ABORT_FEEDBACK, RATE_US_SEND_FEEDBACK } from '@/core/analyticsEvents';
 import { useIntl } from '@/intl/model/useIntl';
+import { protectInput } from '@/platform/restart';
 import { trackEvent } from '@/platform/trackEvent';
 import { selectAuthAccessToken } from '@/server/state/auth';
 import type { Theme } from '@/theme/defaultTheme';
@@ -45,6 +46,8 @@ function RateUsFeedback() {
   const { translate } = useIntl();
   const dispatch = useDispatch();
   const [comment, setComment] = useState(useSelector(selectUnsentFeedback));
+  const isEmpty = comment.trim() === '';
+  useEffect(() => (isEmpty ? undefined : protectInput()), [isEmpty]);
   const close = () => {
     dispatch(toggleRateUsFeedbackVisibility(false));
     trackEvent(RATE_US, RATE_US_ABORT_FEEDBACK);
@@ -72,7 +75,7 @@ function RateUsFeedback() {
       </ScrollView>
       <StyledBottomButtonBar>
         <StyledButtonPrimary
-          disabled={comment.trim() === ''}
+          disabled={isEmpty}
           event={RATE_US}
           eventParams={RATE_US_SEND_FEEDBACK}
           onPress={() => dispatch(sendRateUsFeedback(RATING, comment))}
