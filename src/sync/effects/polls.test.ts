@@ -41,7 +41,7 @@ beforeEach(() => {
 
 afterEach(() => void store.dispatch(stopPollSchedule()));
 
-test('polls continue after any outcome, never run twice, and stop on request', async () => {
+test('polls continue after any outcome, never run twice, and stop and restart on request', async () => {
   store.dispatch(moduleNameChanged('map'));
   expect(await countTicks(0)).toBe(1);
   for (const outcome of [
@@ -56,6 +56,8 @@ test('polls continue after any outcome, never run twice, and stop on request', a
   }
   store.dispatch(stopPollSchedule());
   expect(await countTicks(600_000)).toBe(0);
+  store.dispatch(startPollSchedule());
+  expect(await countTicks(0)).toBe(1);
 });
 
 test('a slow response is awaited, because another tick would cancel it', async () => {
