@@ -80,7 +80,7 @@ test.each([
 
 test('a break falls due after the exact duration from its reference time', () => {
   const referenceTime = new Date(2026, 5, 10, 10, 0, 40).toISOString();
-  const time = getRemainingTime({ duration: 'PT59M30S', referenceTime });
+  const time = getRemainingTime({ duration: 'PT59M30.0001S', referenceTime });
   expect(formatDueTime(time, false)).toBe('11:00');
   expect(formatDueTime(time, true)).toBe('On a break');
   expect(formatDueTime(getRemainingTime({ duration: 'PT1H' }), false)).toBe('—');
@@ -118,7 +118,8 @@ test.each([
 
 test('lists the most serious infringement first and tolerates incomplete entries', () => {
   const rdt = JSON.parse(`{"currentInfringements": [
-    {"level": {"level": "new"}}, null, {"level": {"level": "minor"}},
+    {"level": {"level": "new"}}, null,
+    {"level": {"level": "minor"}, "type": {"stringCode": "exceeded"}, "deviation": "PT45S"},
     {"level": {"level": "serious", "stringCode": "serious"}, "type": {"stringCode": "exceeded"},
      "deviation": {"duration": "-PT1H30M"}}
   ], "remainingReducedWeeklyRestPeriodCompensations": [
@@ -128,7 +129,7 @@ test('lists the most serious infringement first and tolerates incomplete entries
   expect(infringements.map(getInfringementLevelType)).toEqual(['serious', 'minor', undefined]);
   expect(infringements.map((entry) => formatRdtInfringement(entry).levelDescription)).toEqual([
     'Serious: 5400 s',
-    '',
+    ': 45 s',
     '',
   ]);
   expect(formatRdtCompensations(rdt)).toEqual(['2 h 15 min until 18:00', '— until —']);

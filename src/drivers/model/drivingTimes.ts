@@ -46,7 +46,7 @@ export function getRemainingTime(
   if (!record) return undefined;
   const seconds = parseDuration(record.duration);
   return {
-    dueTime: getTimeInMs(record.referenceTime) + (seconds ?? Number.NaN) * 1000,
+    dueTime: getTimeInMs(record.referenceTime) + Math.round((seconds ?? Number.NaN) * 1000),
     seconds,
     warningLevel: getDurationWarnings(seconds),
   };

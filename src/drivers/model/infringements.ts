@@ -29,11 +29,13 @@ export function getRdtInfringements(rdt: RemainingDrivingTime | undefined): Curr
 
 export function formatRdtInfringement(infringement: CurrentInfringement) {
   const { deviation, infringementStart, level, type } = infringement;
-  const seconds = parseDuration(typeof deviation === 'string' ? deviation : deviation?.duration);
+  const seconds =
+    parseDuration(typeof deviation === 'string' ? deviation : deviation?.duration) ?? 0;
   const values = {
     // The screen's header already names the driver.
     drivername: '',
-    duration: Math.abs(roundRemainingTime(seconds ?? 0)),
+    // Less than a minute would round to 0, which translations leave out.
+    duration: Math.abs(roundRemainingTime(seconds) || seconds),
     level: level?.stringCode,
   };
   return {
