@@ -25,6 +25,6 @@ const ICONS: Readonly<Record<string, ComponentType<IconProps>>> = {
 export function TripModeIcon({ fill, size = '16', tripMode }: TripModeIconProps) {
   const theme = useTheme();
   if (tripMode === TripModes.WAYTOWORK) return null;
-  const Icon = ICONS[tripMode?.toUpperCase() ?? ''] ?? UnknownTripIcon;
+  const Icon = ICONS[String(tripMode).toUpperCase()] ?? UnknownTripIcon;
   return <Icon fill={fill ?? theme.cardIconFillColor} width={size} />;
 }
