@@ -60,11 +60,17 @@ const createStyles = (theme: Theme) => {
   });
 };
 
-/** Fits a time of day in the user's format. A date wraps, and needs more only if it has a year. */
-function useTimeWidth(startTime: string): number {
-  const [date = ''] = startTime.split(' ');
-  const length = Math.max(useIntl().formatTime(LONGEST_TIME).length, date.length - 1);
-  return length * DIGIT_WIDTH * useWindowDimensions().fontScale;
+/** Puts the date of a trip that began on another day on a line of its own. */
+function useStartTime(startTime: TripRecord['startTime'], text: string) {
+  const { formatTime } = useIntl();
+  const time = formatTime(startTime);
+  const date = text.slice(0, -time.length).trim();
+  // Dots are narrow, so "26.12." fits where a time does.
+  const length = Math.max(formatTime(LONGEST_TIME).length, date.replace('.', '').length);
+  return {
+    lines: date ? `${date}\n${time}` : time,
+    width: length * DIGIT_WIDTH * useWindowDimensions().fontScale,
+  };
 }
 
 interface StopProps {
@@ -104,7 +110,7 @@ export function TripsListItem({ searchTerm, trip, ...props }: TripsListItemProps
   const theme = useTheme();
   const { localize, translate } = useIntl();
   const texts = localize(getTripTexts, trip, useSelector(selectAddressesData));
-  const timeWidth = useTimeWidth(texts.startTime);
+  const { lines: startTime, width: timeWidth } = useStartTime(trip.startTime, texts.startTime);
   const hasEnded = !isCurrentTraceDrivingTrip(trip);
   const factIcon = {
     fill: theme.tripDetailIconFill,
@@ -166,7 +172,7 @@ export function TripsListItem({ searchTerm, trip, ...props }: TripsListItemProps
             Icon={PlayIcon}
             place={texts.startLocation}
             searchTerm={searchTerm}
-            time={texts.startTime}
+            time={startTime}
             timeWidth={timeWidth}
           />
         </View>
