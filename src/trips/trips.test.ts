@@ -99,6 +99,10 @@ test('the drive in progress heads the list, and stays while the trips reload', a
   // After a 304 the drive would not be updated.
   expect(new Headers(service.mock.calls[2]?.[1].headers).has('If-None-Match')).toBe(false);
   expect(getListed()).toEqual(['CURRENT_TRACE', 't2', 't1']);
+
+  // Alone, it would look like all the trips of another period.
+  store.dispatch(changeTripsSmartFilterSelectedInterval(getToday()));
+  expect(getListed()).toEqual([]);
 });
 
 test('the drive starts after the last trip, even if the modes hide that trip', async () => {

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import { createListSearch } from '@/core/listSearch';
+import { getRequestKey } from '@/core/resource/actions';
 import { keepLast } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { sortByLatestEnd } from '@/intl/model/timeSpans';
@@ -32,20 +33,26 @@ const selectGetText = createSelector(
 );
 
 export function createTripsSearch(objectId: string) {
-  const selectResult = createSelector(
-    [createSelectTripsRequest(objectId)],
-    tripsResource.createSelectResult,
-  );
+  const selectRequest = createSelectTripsRequest(objectId);
+  const selectResult = createSelector([selectRequest], tripsResource.createSelectResult);
+  // Stays true while an empty list is reloaded, although its status is then "loading".
+  const selectIsStored = (state: State) => {
+    const { dataRequest = {} } = tripsResource.select(state);
+    return getRequestKey(dataRequest) === getRequestKey(selectRequest(state));
+  };
   const selectFiltered = createSelector(
     [
       (state: State) => selectResult(state)(state),
+      selectIsStored,
       createSelectCurrentTraceAsTrip(objectId),
       selectTripSmartFilterSelectedInterval,
       selectTripSmartFilterTripModes,
     ],
-    ({ data, status }, drive, interval, tripModes) => {
+    ({ data, status }, isStored, drive, interval, tripModes) => {
       const trips = sortByLatestEnd(Object.values(data));
-      if (drive && status !== 'failed' && includesPresent(interval)) trips.unshift(drive);
+      if (drive && isStored && status !== 'failed' && includesPresent(interval)) {
+        trips.unshift(drive);
+      }
       return trips.filter((trip) => hasTripMode(trip, tripModes));
     },
   );
