@@ -150,8 +150,11 @@ test('only business trips count towards the mileage', () => {
 
 test('a trip that arrives live replaces the drive in progress', async () => {
   await load([PRIVATE], DRIVE);
+  const selectOpened = createSelectCurrentTraceAsTrip('42', DRIVE[1]?.receiveTime);
+  expect(selectOpened(store.getState())?.tripId).toBe('CURRENT_TRACE');
   store.dispatch(tripsResource.diff([trip('t3', '2024-03-09T10:03:00Z')]));
   expect(getListed()).toEqual(['t3', 't2']);
+  expect(selectOpened(store.getState())?.tripId).toBe('t3');
 });
 
 test('a past period has no drive in progress and is not polled', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasObjectViewTrackControlFlag } from '@/account/model/recordPermissions';
 import { selectAddressesData } from '@/addresses/state/addresses';
@@ -19,7 +19,7 @@ import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 import type { TripRecord } from '@/vocabulary/trips';
 import { formatTripEndLocation, formatTripStartLocation } from '../model/formatTrip';
 import { getTracksRequest, getTripLine } from '../model/tracks';
-import { CURRENT_TRACE_RESOURCE_ID } from '../model/trips';
+import { CURRENT_TRACE_RESOURCE_ID, isCurrentTraceDrivingTrip } from '../model/trips';
 import { tracksResource } from '../state/tracks';
 import { tripsResource } from '../state/trips';
 import { createSelectTrip, createSelectTripsRequest } from '../state/tripsList';
@@ -93,9 +93,17 @@ function DriveInProgress({ objectId, trip }: TripMapProps) {
   );
 }
 
+/** The trip as last known, because a drive in progress can end before its trip is available. */
+function useTrip(objectId: string, tripId: string): TripRecord | undefined {
+  const [known, setKnown] = useState<TripRecord>();
+  const trip = useSelector(createSelectTrip(objectId, known?.tripId ?? tripId, known?.startTime));
+  if (trip && trip !== known) setKnown(trip);
+  return trip ?? known;
+}
+
 export default function TripDetails({ objectId, tripId }: ScreenProps<'tripDetails'>) {
   const dispatch = useDispatch();
-  const trip = useSelector(createSelectTrip(objectId, tripId));
+  const trip = useTrip(objectId, tripId);
   // Another tab may have replaced the list that the trip was opened from.
   const request = useSelector(createSelectTripsRequest(objectId));
   const { send, status } = useRequest(tripsResource, request, { reuse: true });
@@ -107,12 +115,13 @@ export default function TripDetails({ objectId, tripId }: ScreenProps<'tripDetai
     [dispatch],
   );
 
-  const TripMap = tripId === CURRENT_TRACE_RESOURCE_ID ? DriveInProgress : FinishedTrip;
+  const shown = trip ?? { tripId };
+  const TripMap = isCurrentTraceDrivingTrip(shown) ? DriveInProgress : FinishedTrip;
   return (
     <StyledSafeAreaView>
       <ObjectHeaderConnected objectId={objectId} />
       {trip || status === 'loaded' ? (
-        <TripMap key={tripId} objectId={objectId} trip={trip ?? { tripId }} />
+        <TripMap key={shown.tripId} objectId={objectId} trip={shown} />
       ) : (
         <MapPlaceholder onRetry={send} status={status} />
       )}

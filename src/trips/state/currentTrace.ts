@@ -4,6 +4,7 @@ import { defineAction } from '@/core/defineAction';
 import { defineSlice } from '@/core/defineSlice';
 import type { State } from '@/core/types';
 import { selectDriversByObjectIds } from '@/drivers/state/objectDrivers';
+import { getTimeInMs } from '@/intl/model/dates';
 import { getObjectLogbookMode } from '@/objects/model/objectGetters';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
 import type { TripRecord } from '@/vocabulary/trips';
@@ -46,12 +47,19 @@ export const createSelectCurrentTracePositions = (objectId: string) =>
     getLine(points ?? []),
   );
 
-export const createSelectCurrentTraceAsTrip = (objectId: string) =>
+/** With the `startTime` of a drive that has ended since, this selects the trip that it became. */
+export const createSelectCurrentTraceAsTrip = (
+  objectId: string,
+  startTime?: TripRecord['startTime'],
+) =>
   createSelector(
     [
       (state: State) => selectCurrentTrace(state, objectId),
       (state: State) => getObjectLogbookMode(selectObjectsData(state)[objectId]),
       (state: State) => selectDriversByObjectIds(state)[objectId]?.driverId,
     ],
-    (trace, logbookMode, driverId) => trace && mapCurrentTraceToTrip(trace, logbookMode, driverId),
+    (trace, logbookMode, driverId) =>
+      getTimeInMs(trace?.lastTrip?.endTime) > getTimeInMs(startTime)
+        ? trace?.lastTrip
+        : trace && mapCurrentTraceToTrip(trace, logbookMode, driverId),
   );

@@ -66,7 +66,8 @@ export const createSelectTripsList = (objectId: string) =>
 export const createSelectTrip = (
   objectId: string,
   tripId: string,
+  startTime?: TripRecord['startTime'],
 ): ((state: State) => TripRecord | undefined) =>
   tripId === CURRENT_TRACE_RESOURCE_ID
-    ? createSelectCurrentTraceAsTrip(objectId)
+    ? createSelectCurrentTraceAsTrip(objectId, startTime)
     : (state) => tripsResource.selectData(state)[tripId];
