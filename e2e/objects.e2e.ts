@@ -47,13 +47,17 @@ test('searches, filters, sorts and opens a vehicle in a fleet of thousands', asy
   await page.getByTestId('image-header-back-icon').click();
   await expect(getRows(page).first()).toContainText('Quartz');
 
-  // Returning from a vehicle's details restores the scroll position.
+  // Returning from a vehicle's details or another module restores the scroll position.
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 5000);
   await expect.poll(() => readScroll(page)).toBe(5000);
   await page.getByText('Quartz').waitFor({ state: 'detached' });
   await page.mouse.click(200, 400);
   await page.getByTestId('image-header-back-icon').click();
+  await expect(getSearch(page)).toBeVisible();
+  expect(await readScroll(page)).toBe(5000);
+  await openModule(page, 'map');
+  await openModule(page, 'objects');
   await expect(getSearch(page)).toBeVisible();
   expect(await readScroll(page)).toBe(5000);
   await page.getByTestId('tab-bar-button-objects').click();

@@ -1,4 +1,4 @@
-import { createSelector, createStructuredSelector } from 'reselect';
+import { createSelector, createStructuredSelector, weakMapMemoize } from 'reselect';
 import { selectHasViewObjectGroupControlFlag } from '@/account/state/permissions';
 import { createListFilter, type Slots } from '@/core/listFilter';
 import { getCounter } from '@/core/lists';
@@ -29,10 +29,12 @@ const selectSortKeys = createSelector(
   [selectObjectSmartFilterSelectedSorting, selectHighestObjectEventsLevelByObjectId],
   createObjectSortKeys,
 );
-// Rank the whole fleet once, so that typing and filtering never trigger a sort.
+// Rank the whole fleet once, so that typing and filtering never trigger a sort. Each sort order has
+// its own ranking, because the map and the objects tab can differ.
+const getRank = weakMapMemoize((_sorting: object) => createRanking<EnrichedObject>());
 const selectRanking = createSelector(
-  [selectObjectsDataValues, selectSortKeys],
-  createRanking<EnrichedObject>(),
+  [selectObjectsDataValues, selectSortKeys, selectObjectSmartFilterSelectedSorting],
+  (objects, sortKeys, sorting) => getRank(sorting)(objects, sortKeys),
 );
 
 const NO_GROUPS: readonly string[] = [];

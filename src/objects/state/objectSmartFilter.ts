@@ -3,7 +3,6 @@ import {
   selectHasViewObjectEventsControlFlag,
   selectHasViewTpmsDataControlFlag,
 } from '@/account/state/permissions';
-import { keepSameList } from '@/core/sameList';
 import { getSelectedSorting } from '@/core/sorting';
 import type { State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
@@ -113,5 +112,4 @@ export const selectObjectSmartFilterSelectedSorting = createSelector(
           (hasTpms || sorting !== OBJECT_SMART_FILTER_SORTINGS.OBJECT_TPMS),
       ),
     ),
-  keepSameList,
 );
