@@ -16,6 +16,10 @@ export interface ListedDriverGroup {
 export const getDriverGroupName = (group: DriverGroup | undefined): string =>
   isValidString(group?.name) ? group.name : '';
 
+/** Whether the group still exists, or is the pseudo group. */
+export const isDriverGroup = (groupId: string, groups: Records<DriverGroup>): boolean =>
+  groupId === UNASSIGNED_DRIVER_GROUP_ID || Object.hasOwn(groups, groupId);
+
 /** Includes the ids of deleted groups whose memberships are still listed. */
 export function getDriverGroupIdsByDriverId(
   memberships: Records<DriverGroupDriver>,

@@ -1,7 +1,7 @@
 import type { Criterion } from '@/core/listFilter';
 import type { Records } from '@/core/resource/resourceState';
 import type { DriverGroup } from '@/vocabulary/drivers';
-import { getEffectiveGroupIds } from './driverGroups';
+import { getEffectiveGroupIds, isDriverGroup } from './driverGroups';
 import { type DriverScoreThresholds, getTrimoScoreStatusByThreshold } from './driverScore';
 import { getObjectIdFromDriver } from './drivers';
 import { getRdtViolation } from './drivingTimes';
@@ -29,8 +29,8 @@ export function createDriverFilter({
 }: DriverFilterInputs): Criterion<EnhancedDriver> | undefined {
   const tests: Criterion<EnhancedDriver>['test'][] = [];
   if (filters.assignedToVehicle) tests.push(({ driver }) => getObjectIdFromDriver(driver) !== '');
-  if (selectedGroupIds.length > 0) {
-    const selected = new Set(selectedGroupIds);
+  const selected = new Set(selectedGroupIds.filter((id) => isDriverGroup(id, groups)));
+  if (selected.size > 0) {
     tests.push(({ driverId }) =>
       getEffectiveGroupIds(groupIdsByDriverId.get(driverId), groups).some((id) => selected.has(id)),
     );

@@ -133,6 +133,7 @@ test.each<[string, AnyAction[], string]>([
     [changeDriverGroupIds('a'), changeDriverGroupIds(UNASSIGNED_DRIVER_GROUP_ID)],
     '134',
   ],
+  ['everybody if the selected group is gone', [changeDriverGroupIds('deleted')], '1234'],
   ['words in different fields', [search('ANNA  77')], '1'],
   ['the activity', [search('driving 08:15 (1 5 min)')], '3'],
   ['a unit', [search('min')], '34'],
