@@ -285,6 +285,13 @@ test('the map and the objects tab have separate filters and searches', () => {
   expect(get(selectIsNoObjectSmartFilterActive)).toBe(true);
 });
 
+test('without the permission for assets, a coupling filter does nothing', () => {
+  store.dispatch(choose(TYPES.VEHICLE_COUPLING_COUPLED));
+  receive({ controlFlags: { controlFlags: ['viewObject'] } });
+  expect(get(selectObjectsModuleListSorted)).toEqual([...VEHICLES, ...OTHERS].sort());
+  expect(get(selectIsNoObjectSmartFilterActive)).toBe(true);
+});
+
 test('a moving vehicle preserves the identity of the list and of the other objects', () => {
   const list = get(selectObjectsModuleListSorted);
   const { driving, ...others } = get(selectObjectsData);

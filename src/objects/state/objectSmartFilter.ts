@@ -1,8 +1,10 @@
 import { createSelector } from 'reselect';
 import {
+  selectHasAssetsControlFlag,
   selectHasViewObjectEventsControlFlag,
   selectHasViewTpmsDataControlFlag,
 } from '@/account/state/permissions';
+import { omit } from '@/core/records';
 import { getSelectedSorting } from '@/core/sorting';
 import type { State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
@@ -66,7 +68,12 @@ export const resetObjectSmartFilter = filter.createReset({
 export const selectObjectSmartFilterData = filter.selectChoices;
 export const selectObjectSmartFilterAssetGroupSearchTerm =
   filter.createSelect('assetGroupSearchTerm');
-export const selectObjectSmartFilterFilters = filter.createSelect('filters');
+/** Without the permission for assets, the coupling filter is not offered and must do nothing. */
+export const selectObjectSmartFilterFilters = createSelector(
+  [filter.createSelect('filters'), selectHasAssetsControlFlag],
+  (filters, hasAssets): ObjectFilterChoices['filters'] =>
+    hasAssets ? filters : omit(filters, 'vehicleCouplingCoupled', 'vehicleCouplingDecoupled'),
+);
 export const selectObjectSmartFilterObjectGroupIds = filter.createSelect('objectGroupIds');
 export const selectObjectSmartFilterObjectGroupsIsVisible =
   filter.createSelect('objectGroupsIsVisible');
@@ -79,12 +86,12 @@ export const selectObjectSmartFilterVehicleGroupSearchTerm =
 
 /** Ignores the search term. */
 export function selectIsNoObjectSmartFilterActive(state: State): boolean {
-  const { filters, objectGroupIds, showAssets, showVehicles } = selectObjectSmartFilterData(state);
+  const { objectGroupIds, showAssets, showVehicles } = selectObjectSmartFilterData(state);
   return (
     showAssets &&
     showVehicles &&
     objectGroupIds.length === 0 &&
-    !Object.values(filters).includes(true)
+    !Object.values(selectObjectSmartFilterFilters(state)).includes(true)
   );
 }
 
