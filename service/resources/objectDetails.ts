@@ -1,5 +1,6 @@
-import { DAY, HOUR, iso, MINUTE, SECOND } from '../core/clock.ts';
+import { DAY, HOUR, iso, SECOND } from '../core/clock.ts';
 import { defineResource } from '../core/resource.ts';
+import { statusOf } from '../world/status.ts';
 
 export const objectDetails = defineResource({
   name: 'objectDetails',
@@ -7,6 +8,13 @@ export const objectDetails = defineResource({
   path: 'objects/:objectId/details',
   permissions: ['viewObject'],
   pick: ({ params }) => params.objectId,
+  // Devices also report while parked, which changes no record.
+  present(row, { store: { world } }) {
+    const now = Date.now();
+    const unit = world.units.find(({ objectId }) => objectId === row.objectId);
+    const { lastGpsTime = iso(now) } = unit ? statusOf(unit, now) : {};
+    return { ...row, lastReceivedMessageTime: lastGpsTime };
+  },
   records: ({ units, now }) =>
     units.map(({ objectId, index, kind, licensePlate }) => {
       const share = (index * 37 + 64) % 101;
@@ -15,7 +23,7 @@ export const objectDetails = defineResource({
         linkDeviceType: kind.device,
         description: index % 3 ? '' : `Leasing bis 2029, Tankkarte zu ${licensePlate}`,
         vin: `WNK${String(70_000_000_000_000 + index * 7919)}`,
-        registrationDate: iso(now - (200 + index * 31) * DAY),
+        registrationDate: iso(now - (200 + ((index * 31) % 4000)) * DAY),
         fuelType: kind.fuel,
         ...(kind.tank
           ? { fuelLevelPercentage: share, fuelLevel: Math.round((kind.tank * share) / 100) }
@@ -23,8 +31,7 @@ export const objectDetails = defineResource({
         ...(kind.fuel === 'DIESEL'
           ? { dieselExhaustFluidLevelPercentage: (index * 53 + 8) % 101 }
           : {}),
-        engineTotalHours: ((900 + index * 211) * HOUR) / SECOND,
-        lastReceivedMessageTime: iso(now - (index % 50) * MINUTE),
+        engineTotalHours: ((900 + ((index * 211) % 20_000)) * HOUR) / SECOND,
       };
     }),
 });

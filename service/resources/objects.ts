@@ -1,4 +1,4 @@
-import { HOUR, iso } from '../core/clock.ts';
+import { iso } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
@@ -17,7 +17,7 @@ function nameOf({ oddity, name, number, licensePlate }: Unit): Row {
 
 function stealth({ oddity, stoppedAt }: Unit): Row {
   if (oddity !== 'stealth') return { stealthMode: 'DEACTIVATED' };
-  return { stealthMode: 'ACTIVATED', stealthModeMsgTime: iso(stoppedAt + HOUR / 4) };
+  return { stealthMode: 'ACTIVATED', stealthModeMsgTime: iso(stoppedAt) };
 }
 
 function objectOf(unit: Unit, world: World): Row {
