@@ -2,42 +2,43 @@ import { compact, type Slots } from '@/core/listFilter';
 import type { Records } from '@/core/resource/resourceState';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
-import { isValidPosition } from '@/vocabulary/positions';
+import { isValidObjectPosition } from '@/objects/model/objectGetters';
 
-/** Has no marker of its own: the badge on its vehicle's marker stands for it. */
 export const isTowed = (object: EnrichedObject): boolean =>
   object.couplings.length > 0 && isAsset(object);
 
 /**
- * The objects to show on the map. A coupled asset brings its towing vehicle along, even if the
- * filter excludes that vehicle.
+ * The objects that get a marker. The badge on its vehicle's marker stands for a towed asset, even if
+ * the filter excludes that vehicle. If the vehicle is not on the map, the asset gets its own marker.
  */
 export function getMapObjects(
   placedObjects: Slots<EnrichedObject>,
-  coupledAssets: Slots<EnrichedObject>,
+  towedAssets: Slots<EnrichedObject>,
   objects: Records<EnrichedObject>,
 ): readonly EnrichedObject[] {
-  const partners = new Set(
-    compact(
-      compact(coupledAssets).flatMap(({ couplings }) =>
-        couplings.map(({ objectId }) => objects[objectId]),
-      ),
-    ),
-  );
+  const vehicles = new Set<EnrichedObject>();
+  const hidden = new Set<EnrichedObject>();
+  for (const asset of compact(towedAssets)) {
+    for (const { objectId } of asset.couplings) {
+      const vehicle = objects[objectId];
+      if (!vehicle || !isValidObjectPosition(vehicle)) continue;
+      vehicles.add(vehicle);
+      hidden.add(asset);
+    }
+  }
   const drawn = compact(placedObjects);
-  return partners.size > 0
-    ? [...drawn.filter((object) => !partners.has(object)), ...partners]
+  return vehicles.size > 0
+    ? [...drawn.filter((object) => !vehicles.has(object) && !hidden.has(object)), ...vehicles]
     : drawn;
 }
 
-/** The object whose marker stands for `objectId`: for a towed asset, that of its vehicle. */
-export function findMarkerObject(
+/** The object whose marker stands for `objectId`: for a towed asset, usually that of its vehicle. */
+export const findMarkerObject = (
   mapObjects: readonly EnrichedObject[],
   objectId: string,
-): EnrichedObject | undefined {
-  const find = (id: string | undefined) =>
-    id ? mapObjects.find((object) => object.objectId === id) : undefined;
-  const object = find(objectId);
-  const vehicle = isAsset(object) ? find(object?.couplings[0]?.objectId) : undefined;
-  return isValidPosition(vehicle?.position) ? vehicle : object;
-}
+): EnrichedObject | undefined =>
+  mapObjects.find((object) => object.objectId === objectId) ??
+  mapObjects.find(
+    (object) =>
+      object.couplings.some((partner) => partner.objectId === objectId) && !isAsset(object),
+  );

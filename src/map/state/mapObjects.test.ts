@@ -28,9 +28,8 @@ const createState = (searchTerm: string, changes?: object): State => ({
 });
 
 test.each([
-  ['', ['tractor', 'trailer', 'van'], '6'],
-  // The towing vehicle is shown with its trailer, even if it does not match or has no position.
-  ['trail', ['tractor', 'trailer'], '1/6'],
+  ['', ['trailer', 'van'], '6'],
+  ['trail', ['trailer'], '1/6'],
   ['crane', [], '1/6'],
 ])(
   'the map shows the matches for "%s" that have a position: %s',
@@ -44,8 +43,8 @@ test.each([
 
 test.each([
   ['its vehicle', { tractor: { ...objects.tractor, position } }, 'tractor', ['van', 'tractor']],
-  ['itself if its vehicle has no position', {}, 'trailer', ['van']],
-])('a towed asset is located by %s, and has no marker', (_, changes, expected, points) => {
+  ['itself if its vehicle has no position', {}, 'trailer', ['van', 'trailer']],
+])('the marker of a towed asset is that of %s', (_, changes, expected, points) => {
   const state = createState('', changes);
   const markers = selectMapModuleObjectsMarkers(state);
   expect(findMarkerObject(markers, 'trailer')?.objectId).toBe(expected);

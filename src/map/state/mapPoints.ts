@@ -3,16 +3,16 @@ import { type Address, getAddressAddressId } from '@/addresses/model/addresses';
 import type { MapLocation } from '@/addresses/model/locations';
 import type { State } from '@/core/types';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
-import { findMarkerObject, isTowed } from '../model/mapObjects';
+import { findMarkerObject } from '../model/mapObjects';
 import { createToPoints } from '../model/mapPoints';
 import { createSelectLocationByLocationId, selectLocations } from './locations';
 import { selectMapModuleAddresses, selectMapModuleAddressesFiltered } from './mapAddresses';
 import { selectMapModuleSelectedObjectId } from './mapModule';
 import { selectMapModuleObjectsMarkers } from './mapObjects';
 
-const toObjectPoints = createToPoints<EnrichedObject>(({ objectId }) => objectId);
-export const selectObjectPoints = createSelector([selectMapModuleObjectsMarkers], (objects) =>
-  toObjectPoints(objects.filter((object) => !isTowed(object))),
+export const selectObjectPoints = createSelector(
+  [selectMapModuleObjectsMarkers],
+  createToPoints<EnrichedObject>(({ objectId }) => objectId),
 );
 
 /** The object whose marker is highlighted. */
