@@ -53,22 +53,16 @@ function useSystemBars(isFocused: boolean, hasLightBars: boolean): void {
   }, [hasLightIcons, isFocused, isNavigationBarLight, statusBarColor]);
 }
 
-/** Nothing lies behind the main screen of a module that has its own tab. */
-function useBack(routeName: string): (() => void) | undefined {
-  const moduleName = getModuleNameFromRouteName(routeName);
-  const isInMore = useSelector((state: State) => selectIsInMore(state, moduleName));
-  return isInMore || routeName !== getMainRouteName(moduleName)
-    ? navigationService.back
-    : undefined;
-}
-
 function Frame({ isFocused, params, screen }: NavigatorScreenProps & { isFocused: boolean }) {
   const styles = useStyles(createStyles);
   const isTabBarVisible = useSelector(selectNavigationIsBottomTabBarVisible);
-  const hasLightBars = LIGHT_MODULES.includes(getModuleNameFromRouteName(screen.routeName));
+  const moduleName = getModuleNameFromRouteName(screen.routeName);
+  const isInMore = useSelector((state: State) => selectIsInMore(state, moduleName));
+  const hasLightBars = LIGHT_MODULES.includes(moduleName);
   useSystemBars(isFocused, hasLightBars);
   const focusRef = useFocusOnReturn(isFocused);
-  const goBack = useBack(screen.routeName);
+  // Nothing lies behind the main screen of a module that has its own tab.
+  const canGoBack = isInMore || screen.routeName !== getMainRouteName(moduleName);
 
   return (
     <View
@@ -76,12 +70,13 @@ function Frame({ isFocused, params, screen }: NavigatorScreenProps & { isFocused
       ref={focusRef}
       style={[
         styles.frame,
-        isTabBarVisible && !hasLightBars && styles.aboveTabBar,
+        // The tab bar hides with a delay, but a map must not be resized after it has opened.
+        isTabBarVisible && !hasLightBars && !isInMore && styles.aboveTabBar,
         !isFocused && HIDDEN_SCREEN_STYLE,
       ]}
     >
       <ScreenFocusContext value={isFocused}>
-        <BackContext value={goBack}>
+        <BackContext value={canGoBack ? navigationService.back : undefined}>
           <ScreenContent isFocused={isFocused} params={params} screen={screen} />
         </BackContext>
       </ScreenFocusContext>
