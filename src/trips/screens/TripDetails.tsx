@@ -82,7 +82,7 @@ function DriveInProgress({ objectId, trip }: TripMapProps) {
       key={String(line.length > 0)}
       showDetailMap={hasObjectViewTrackControlFlag(object)}
     >
-      <ObjectMarkerConnected isSelected objectId={objectId} useNativeCallout />
+      <ObjectMarkerConnected ignoresPress isSelected objectId={objectId} />
       <TrackMarkers
         recordId={CURRENT_TRACE_RESOURCE_ID}
         start={{ description: descriptions.start, position: trip.startPosition }}

@@ -23,19 +23,19 @@ import { ObjectMarkerPin, PIN_HEIGHT } from './ObjectMarkerPin';
 import { Z_INDEX } from './zIndex';
 
 interface ObjectMarkerProps {
+  /** By default, a press selects the object on the main map. */
+  ignoresPress?: boolean;
   /** For the one object of a detail map, which is always highlighted. */
   isSelected?: boolean;
   objectId: string;
-  /** A press does not select the object on the main map. */
-  useNativeCallout?: boolean;
 }
 
 const ANCHOR_WITH_CALLOUT = { x: 0.5, y: 1 - PIN_HEIGHT / 2 / (CALLOUT_HEIGHT + PIN_HEIGHT) };
 
 export function ObjectMarkerConnected({
+  ignoresPress = false,
   isSelected: isAlwaysSelected = false,
   objectId,
-  useNativeCallout: ignoresPress = false,
 }: ObjectMarkerProps) {
   const theme = useTheme();
   const dispatch = useDispatch();
