@@ -7,7 +7,13 @@ test("an order leads to its vehicle's position map, which can be fitted again an
   const page = await openApp();
   await service.setTraffic({ moving: false });
   const { number, objectId } = await service.getRecord('orders', 'o3');
-  await service.changeRecord('objects', String(objectId), { name: '<b>Quartz</b>' });
+  await service.changeRecord('objects', String(objectId), {
+    destination: 'Husum',
+    destinationPosition: { latitude: 54.48, longitude: 9.05 },
+    eta: new Date().toISOString(),
+    name: '<b>Quartz</b>',
+    position: { latitude: 54.47, longitude: 9.05 },
+  });
   await signIn(page);
   await openModule(page, 'orders');
   await pickBySearch(page, 'order-list-item', String(number));
@@ -22,6 +28,7 @@ test("an order leads to its vehicle's position map, which can be fitted again an
     position: { latitude: -17, longitude: 179.9 },
   });
   await expect(marker).not.toBeInViewport();
+  await expect(map.getByTestId('object-marker-destination')).toBeInViewport();
   const getShown = (testId: string) => page.getByTestId(testId).filter({ visible: true });
   await getShown('detail-map-control-button-zoom-to-fit').click();
   await expect(marker).toBeInViewport();
