@@ -6,7 +6,6 @@ import { selectNavigationModuleName } from '@/navigation/state/navigation';
 import { OBJECT_DETAILS_TABS, type ObjectDetailsTab } from '@/objects/model/objectDetailsTabs';
 import type { MapRegion } from '@/platform/map/types';
 import type { Position } from '@/vocabulary/basics';
-import { isValidPosition } from '@/vocabulary/positions';
 
 export interface MapModuleData {
   /** Empty until the map has been moved. */
@@ -112,9 +111,3 @@ export const selectMapModuleShowAllSearchObjects = mapModule.createSelect('showA
 
 export const selectIsMapOpen = (state: State): boolean =>
   selectNavigationModuleName(state) === NAVIGATOR_MODULE_NAMES.MAP_MODULE;
-
-export const selectHasMapSelection = (state: State): boolean =>
-  selectMapModuleSelectedAddressId(state) !== '' ||
-  selectMapModuleSelectedLocationId(state) !== '' ||
-  selectMapModuleSelectedObjectId(state) !== '' ||
-  isValidPosition(selectMapModuleSelectedPosition(state));

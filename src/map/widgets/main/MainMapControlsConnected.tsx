@@ -9,8 +9,8 @@ import { useStyles } from '@/theme/ThemeContext';
 import { ZoomToFitIcon } from '@/ui/icons/ZoomToFitIcon';
 import { ZoomToObjectIcon } from '@/ui/icons/ZoomToObjectIcon';
 import { FIT_MAIN_MAP_TO_OBJECT_ID, FIT_MAIN_MAP_TO_OBJECTS } from '../../model/topics';
-import { selectMapModuleSelectedObjectId } from '../../state/mapModule';
 import { selectObjectPoints } from '../../state/mapPoints';
+import { selectSelectedObject } from '../../state/mapSelection';
 import { selectMapViewProvider } from '../../state/mapView';
 import { MapControlFloatingButton } from '../MapControlFloatingButton';
 
@@ -23,7 +23,7 @@ export function MainMapControlsConnected() {
   const styles = useStyles(createStyles);
   const { translate } = useIntl();
   const disabled = useSelector((state: State) => selectObjectPoints(state).length === 0);
-  const objectId = useSelector(selectMapModuleSelectedObjectId);
+  const objectId = useSelector((state: State) => selectSelectedObject(state)?.objectId);
   const provider = useSelector(selectMapViewProvider);
   if (!provider) return null;
   return (
@@ -35,7 +35,7 @@ export function MainMapControlsConnected() {
         onPress={() => publish(FIT_MAIN_MAP_TO_OBJECTS)}
         testId="map-control-button-fit-map-to-markers"
       />
-      {objectId !== '' && (
+      {objectId && (
         <MapControlFloatingButton
           accessibilityLabel={translate('app_fit_map')}
           disabled={disabled}

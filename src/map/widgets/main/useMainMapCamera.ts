@@ -17,7 +17,6 @@ import {
 } from '../../model/topics';
 import { getCenterFor, isUnderSheet, type Viewport } from '../../model/viewport';
 import {
-  selectHasMapSelection,
   selectMapModuleRegion,
   selectMapModuleSelectedAddressId,
   selectMapModuleSelectedLocationId,
@@ -30,6 +29,7 @@ import {
   selectObjectPoints,
   selectObjectPosition,
 } from '../../state/mapPoints';
+import { selectIsSheetOpen } from '../../state/mapSelection';
 
 /** The records that the map can centre on. */
 const TARGETS = [
@@ -60,7 +60,7 @@ export function useMainMapCamera(
 ): void {
   const store = useStore<State>();
   const screen = useWindowDimensions();
-  const getPadding = () => getEdgePadding(selectHasMapSelection(store.getState()), screen);
+  const getPadding = () => getEdgePadding(selectIsSheetOpen(store.getState()), screen);
 
   const fitTo = useEffectEvent((positions: readonly Position[], animated: boolean) =>
     map.current?.fitToCoordinates(positions, { animated, edgePadding: getPadding() }),

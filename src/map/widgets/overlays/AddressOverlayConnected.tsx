@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { type Address, getAddressAddressId } from '@/addresses/model/addresses';
 import { formatAddress, formatAddressPosition } from '@/addresses/model/formatAddress';
-import { createSelectAddressByAddressId } from '@/addresses/state/addresses';
 import { AddressHeaderConnected } from '@/addresses/widgets/AddressHeaderConnected';
 import { AddressDetailsButtonBarConnected } from '@/addresses/widgets/details/AddressDetailsButtonBarConnected';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
@@ -9,7 +8,7 @@ import { useIntl } from '@/intl/model/useIntl';
 import { useLoadedComponent } from '@/navigation/widgets/useLoadedComponent';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { PositionIcon } from '@/ui/icons/PositionIcon';
-import { selectMapModuleSelectedAddressId } from '../../state/mapModule';
+import { selectSelectedAddress } from '../../state/mapSelection';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { StyledCompactView, StyledCompactViewItem } from '../sheet/StyledCompactView';
 
@@ -45,7 +44,6 @@ function AddressOverlay({ address }: { address: Address }) {
 }
 
 export function AddressOverlayConnected() {
-  const addressId = useSelector(selectMapModuleSelectedAddressId);
-  const address = useSelector(createSelectAddressByAddressId(addressId));
+  const address = useSelector(selectSelectedAddress);
   return address ? <AddressOverlay address={address} /> : null;
 }

@@ -1,15 +1,13 @@
 import { useSelector } from 'react-redux';
-import { createSelectLocationByLocationId } from '../../state/locations';
-import { selectMapModuleSelectedLocationId } from '../../state/mapModule';
+import { selectSelectedLocation } from '../../state/mapSelection';
 import { LocationSheet } from './LocationSheet';
 
 export function LocationOverlayConnected() {
-  const locationId = useSelector(selectMapModuleSelectedLocationId);
-  const location = useSelector(createSelectLocationByLocationId(locationId));
+  const location = useSelector(selectSelectedLocation);
   if (!location) return null;
   return (
     <LocationSheet
-      ids={{ locationId }}
+      ids={{ locationId: location.locationId }}
       kind="location"
       location={location}
       position={location.position}

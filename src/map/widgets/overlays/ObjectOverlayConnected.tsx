@@ -2,11 +2,10 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { State } from '@/core/types';
 import { useLoadedComponent } from '@/navigation/widgets/useLoadedComponent';
-import { selectObjectsData } from '@/objects/state/enrichedObjects';
 import { requestObjectDetailsByObjectId } from '@/objects/state/objectDetails';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
-import { selectMapModuleSelectedObjectId } from '../../state/mapModule';
+import { selectSelectedObject } from '../../state/mapSelection';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { ObjectCompactViewConnected } from './ObjectCompactViewConnected';
 
@@ -32,11 +31,7 @@ function ObjectOverlay({ objectId }: { objectId: string }) {
   );
 }
 
-/** A restored selection can name an object that has not loaded yet, or no longer exists. */
-const selectKnownObjectId = (state: State) =>
-  selectObjectsData(state)[selectMapModuleSelectedObjectId(state)]?.objectId;
-
 export function ObjectOverlayConnected() {
-  const objectId = useSelector(selectKnownObjectId);
+  const objectId = useSelector((state: State) => selectSelectedObject(state)?.objectId);
   return objectId ? <ObjectOverlay objectId={objectId} /> : null;
 }
