@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './support/fixtures.ts';
+import { expect, pickBySearch, signIn, test } from './support/fixtures.ts';
 import { readStorage } from './support/storage.ts';
 
 const getTop = async (locator: Locator) => Math.round((await locator.boundingBox())?.y ?? -1);
@@ -108,4 +108,37 @@ test('finds places by search and by long press, and says when the search fails',
   await touch.send('Input.dispatchTouchEvent', { touchPoints: [], type: 'touchEnd' });
   await point.getByTestId('image-header').click();
   await expect(point.getByTestId('bottom-sheet-handle')).toHaveAccessibleName('Show less');
+});
+
+test('a selected vehicle moves the map once, and takes its button along when it is deleted', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await service.setTraffic({ moving: false });
+  const rename = (name: string) => service.changeRecord('objects', '1002', { name });
+  await rename('Quartz');
+  await signIn(page);
+  await page.getByTestId('search-button').click();
+  await expect(page.getByTestId('tab-bar')).toHaveCount(0);
+  await pickBySearch(page, 'objects-list-item', 'Quartz');
+  // It returns after the map has centred on the choice.
+  await page.getByTestId('tab-bar').waitFor();
+  const marker = page.locator('#object-marker-1002-selected');
+  await drag(page, page.getByTestId('main-map'), 0, -150);
+  await marker.hover();
+  const top = await getTop(marker);
+
+  // The search hides it, and shows it again.
+  await rename('Basalt');
+  await expect(marker).toHaveCount(0);
+  await rename('Quartz');
+  await expect(marker).toHaveCount(1);
+  await page.waitForTimeout(500);
+  expect(await getTop(marker)).toBe(top);
+
+  const button = page.getByTestId('map-control-button-fit-map-to-marker');
+  await expect(button).toBeVisible();
+  await service.removeRecord('objects', '1002');
+  await expect(button).toHaveCount(0);
 });

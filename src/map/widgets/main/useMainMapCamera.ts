@@ -1,6 +1,6 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { subscribe } from '@/core/eventBus';
 import type { State } from '@/core/types';
 import type { MapHandle } from '@/platform/map/types';
@@ -38,14 +38,18 @@ const TARGETS = [
   [FIT_MAIN_MAP_TO_OBJECT_ID, selectMapModuleSelectedObjectId, selectObjectPosition],
 ] as const;
 
-/** The selected record, once it is on the map. `key` stays the same while the record moves. */
+/** The selected record. It has no `position` while it is not on the map. */
 function selectTarget(state: State) {
   for (const [{ name }, selectId, selectPosition] of TARGETS) {
     const id = selectId(state);
-    const position = id ? selectPosition(state, id) : undefined;
-    if (position) return { key: `${name} ${id}`, position };
+    if (id) return { key: `${name} ${id}`, position: selectPosition(state, id) };
   }
   return undefined;
+}
+
+function selectTargetStatus(state: State) {
+  const target = selectTarget(state);
+  return { isOnMap: target?.position !== undefined, key: target?.key };
 }
 
 const selectNeedsFirstFit = (state: State) =>
@@ -99,10 +103,14 @@ export function useMainMapCamera(
     if (isMapReady && needsFirstFit) fitObjects(false);
   }, [isMapReady, needsFirstFit]);
 
-  const targetKey = useSelector((state: State) => selectTarget(state)?.key);
+  // Once for each selection: a filter can hide the record and show it again.
+  const centeredKey = useRef<string>(undefined);
+  const { isOnMap, key } = useSelector(selectTargetStatus, shallowEqual);
   useEffect(() => {
-    if (isMapReady && targetKey) center(selectTarget(store.getState())?.position);
-  }, [isMapReady, store, targetKey]);
+    if (!isMapReady || key === centeredKey.current) return;
+    centeredKey.current = isOnMap ? key : undefined;
+    if (isOnMap) center(selectTarget(store.getState())?.position);
+  }, [isMapReady, isOnMap, key, store]);
 
   const point = useSelector(selectMapModuleSelectedPosition);
   useEffect(() => {
