@@ -32,10 +32,10 @@ test('fits a late fleet, zooms into a cluster, and steps through a vehicle’s s
   await service.addFault({ path: '/api/objects', kind: 'stall' });
   await signIn(page);
   await expect(page.getByTestId('map-control-button-fit-map-to-markers')).toBeDisabled();
-  await service.clearFaults();
-
   // On a short screen there is little room to fit them.
   await page.setViewportSize({ width: 390, height: 400 });
+  await service.clearFaults();
+
   await page.locator('#object-marker-cluster-1002').click();
   await expect(page.locator('#object-marker-1004')).toBeInViewport();
   await page.setViewportSize({ width: 390, height: 844 });
