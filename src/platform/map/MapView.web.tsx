@@ -47,7 +47,10 @@ function showRegion(map: LeafletMap, region: MapRegion): void {
   );
 }
 
-/** Leaflet has no long press for the mouse, and browsers differ in whether a held finger is one. */
+/**
+ * Leaflet has no long press for the mouse, and browsers differ in whether a held finger is one. Returns a
+ * function that drops an unfinished press.
+ */
 function watchPresses(map: LeafletMap, report: (position: Position, isLong: boolean) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasLong = false;
@@ -68,7 +71,7 @@ function watchPresses(map: LeafletMap, report: (position: Position, isLong: bool
   container.addEventListener('pointercancel', cancel);
   // Or the browser would click whatever has appeared under the finger since.
   container.addEventListener('touchend', (event) => wasLong && event.preventDefault());
-  map.on('dblclick dragstart zoomstart unload', cancel);
+  map.on('dblclick dragstart zoomstart', cancel);
   map.on('contextmenu', ({ latlng }) => reportLong(latlng));
   map.on('click', ({ latlng }) => {
     cancel();
@@ -76,6 +79,7 @@ function watchPresses(map: LeafletMap, report: (position: Position, isLong: bool
     // The first click of a double click, which zooms, is no press.
     timer = setTimeout(() => report(toPosition(latlng), false), DOUBLE_CLICK_DELAY);
   });
+  return cancel;
 }
 
 function showOwnPosition(map: LeafletMap): () => void {
@@ -139,16 +143,16 @@ export function MapView({
     });
     leaflet.on('dragstart', () => reportDrag());
     leaflet.on('moveend', () => reportRegion(leaflet));
-    watchPresses(leaflet, (position, isLong) => reportPress(position, isLong));
+    const cancelPress = watchPresses(leaflet, (position, isLong) => reportPress(position, isLong));
     const observer = new ResizeObserver(() => leaflet.invalidateSize({ animate: false }));
     observer.observe(container);
     setMap(leaflet);
     return () => {
+      cancelPress();
       observer.disconnect();
-      leaflet.off('moveend');
+      // Not `leaflet.remove()`, because a zoom that ends after it throws.
+      leaflet.off();
       container.remove();
-      // Leaflet throws if it is removed during a zoom animation, which lasts 250 ms.
-      setTimeout(() => leaflet.remove(), 300);
     };
   }, []);
 
