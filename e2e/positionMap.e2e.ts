@@ -33,7 +33,15 @@ test("an order leads to its vehicle's position map, which can be fitted again an
   await getShown('detail-map-control-button-zoom-to-fit').click();
   await expect(marker).toBeInViewport();
 
+  // Over the map of a page that does not fit the screen, the wheel scrolls the page.
+  const card = page.getByTestId('object-position-card');
+  await page.setViewportSize({ width: 390, height: 400 });
+  await expect(card).not.toBeInViewport({ ratio: 1 });
+  await map.hover();
+  await page.mouse.wheel(0, 400);
+  await expect(card).toBeInViewport({ ratio: 1 });
+
   await getShown('detail-map-control-button-toggle-details').click();
-  await expect(page.getByTestId('object-position-card')).toBeHidden();
+  await expect(card).toBeHidden();
   await expect(marker).toBeInViewport();
 });

@@ -24,6 +24,7 @@ interface BaseMapProps
     MapViewProps,
     | 'children'
     | 'initialRegion'
+    | 'isInPage'
     | 'legalLabelInsets'
     | 'ref'
     | 'toolbarEnabled'

@@ -31,6 +31,7 @@ export interface DetailMapProps {
   children?: ReactNode;
   /** Fitted when the map is ready and on request, but not when they change. */
   fitToPositions: readonly (Partial<Position> | null | undefined)[];
+  isInPage?: boolean;
   /** The positions are out of date. Newer ones are fitted too, unless the user has moved the map. */
   isOutdated?: boolean;
   testId?: string;
@@ -55,6 +56,7 @@ const createStyles = (theme: Theme) => {
 function DetailMap({
   children,
   fitToPositions,
+  isInPage,
   isOutdated,
   testId = 'detail-map',
   trafficAvailable,
@@ -95,6 +97,7 @@ function DetailMap({
       <View {...getTestId(`${testId}-container`)} style={styles.clip}>
         <BaseMap
           initialRegion={getInitialMapRegion(region)}
+          isInPage={isInPage}
           onMapReady={onMapReady}
           onPanDrag={() => {
             wasDragged.current = true;

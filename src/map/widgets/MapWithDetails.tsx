@@ -69,7 +69,7 @@ export function MapWithDetails({
         <View style={mapStyle}>
           {showMap ? (
             <>
-              <DetailMapConnected {...map} />
+              <DetailMapConnected {...map} isInPage={showDetails} />
               <DetailMapControls
                 onToggleShowDetails={toggleEnlarged}
                 showDetails={showDetails}

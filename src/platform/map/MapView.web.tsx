@@ -98,6 +98,7 @@ function showOwnPosition(map: LeafletMap): () => void {
 export function MapView({
   children,
   initialRegion,
+  isInPage = false,
   maxZoomLevel = 20,
   onLongPress,
   onMapReady,
@@ -121,6 +122,10 @@ export function MapView({
   );
   const reportDrag = useEffectEvent(() => onPanDrag?.());
   const reportReady = useEffectEvent(() => onMapReady?.());
+  /** Before Leaflet sees the event. A pinch on a trackpad sets `ctrlKey`. */
+  const leaveWheelToPage = useEffectEvent((event: WheelEvent) => {
+    if (isInPage && !event.ctrlKey && !event.metaKey) event.stopPropagation();
+  });
   const createMap = useEffectEvent((container: HTMLElement) => {
     const leaflet = new LeafletMap(container, {
       attributionControl: false,
@@ -137,6 +142,7 @@ export function MapView({
   useEffect(() => {
     const container = document.createElement('div');
     frame.current?.append(container);
+    container.addEventListener('wheel', (event) => leaveWheelToPage(event), { capture: true });
     const leaflet = createMap(container);
     leaflet.on('dragstart zoomstart keydown', () => {
       hasMoved.current = true;
