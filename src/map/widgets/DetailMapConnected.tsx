@@ -68,7 +68,7 @@ function DetailMap({
   const toolbarEnabled = useSelector(selectMapViewToolbarEnabled);
   const zoom = useSelector(selectMapViewZoom);
   const map = useRef<MapHandle>(null);
-  const wasDragged = useRef(false);
+  const wasMoved = useRef(false);
   const { isMapReady, onMapReady } = useOnMapReady();
 
   const fitView = useEffectEvent(() => {
@@ -83,7 +83,7 @@ function DetailMap({
   // biome-ignore lint/correctness/useExhaustiveDependencies: updated positions are fitted again
   useEffect(() => {
     if (!isMapReady) return;
-    if (!wasDragged.current) fitView();
+    if (!wasMoved.current) fitView();
     return subscribe(FIT_DETAIL_MAP_TO_POSITIONS, () => fitView());
   }, [isMapReady, isOutdated]);
 
@@ -98,10 +98,10 @@ function DetailMap({
         <BaseMap
           initialRegion={getInitialMapRegion(region)}
           isInPage={isInPage}
-          onMapReady={onMapReady}
-          onPanDrag={() => {
-            wasDragged.current = true;
+          onGesture={() => {
+            wasMoved.current = true;
           }}
+          onMapReady={onMapReady}
           onRegionChangeComplete={rememberView}
           ref={map}
           testId={testId}

@@ -21,9 +21,9 @@ interface Size {
 function EngineView({
   children,
   mapType,
+  onGesture,
   onLongPress,
   onMapReady,
-  onPanDrag,
   onPress,
   onRegionChangeComplete,
   ref,
@@ -36,7 +36,7 @@ function EngineView({
   const isFocused = useIsFocused();
   const map = useRef<NativeMapView>(null);
   // Only Google's engine reports whether a gesture moved the map, so we watch the touches ourselves.
-  const hasMoved = useRef(false);
+  const lastMover = useRef<'app' | 'user'>(undefined);
 
   // The engines drop a move until they are ready, and Google's throws if it has no size yet.
   const [isReady, setIsReady] = useState(false);
@@ -45,7 +45,7 @@ function EngineView({
 
   const flushMove = () => {
     if (!map.current || !pendingMove.current || !isReady || !size.current.height) return;
-    hasMoved.current = true;
+    lastMover.current = 'app';
     pendingMove.current(map.current, size.current);
     pendingMove.current = undefined;
   };
@@ -97,7 +97,7 @@ function EngineView({
         flushMove();
       }}
       onTouchStart={() => {
-        hasMoved.current = true;
+        if (isReady) lastMover.current = 'user';
       }}
       style={StyleSheet.absoluteFill}
     >
@@ -112,13 +112,15 @@ function EngineView({
             setIsReady(true);
             onMapReady?.();
           }}
-          onPanDrag={onPanDrag && (() => onPanDrag())}
           onPress={({ nativeEvent }) => {
             if (nativeEvent.action !== 'marker-press') onPress?.(nativeEvent.coordinate);
           }}
-          onRegionChangeComplete={(region, details) => {
-            if (details.isGesture) hasMoved.current = true;
-            onRegionChangeComplete?.(region, { isInitial: !hasMoved.current });
+          onRegionChangeComplete={(region) =>
+            onRegionChangeComplete?.(region, { isInitial: !lastMover.current })
+          }
+          onRegionChangeStart={(_, { isGesture }) => {
+            if (isGesture) lastMover.current = 'user';
+            if (lastMover.current === 'user') onGesture?.();
           }}
           pitchEnabled={false}
           ref={map}

@@ -100,9 +100,9 @@ export function MapView({
   initialRegion,
   isInPage = false,
   maxZoomLevel = 20,
+  onGesture,
   onLongPress,
   onMapReady,
-  onPanDrag,
   onPress,
   onRegionChangeComplete,
   ref,
@@ -112,6 +112,7 @@ export function MapView({
 }: MapViewProps) {
   const frame = useRef<HTMLDivElement>(null);
   const hasMoved = useRef(false);
+  const isMovedByApp = useRef(false);
   const [map, setMap] = useState<LeafletMap>();
 
   const reportRegion = useEffectEvent((leaflet: LeafletMap) =>
@@ -120,7 +121,7 @@ export function MapView({
   const reportPress = useEffectEvent((position: Position, isLong: boolean) =>
     (isLong ? onLongPress : onPress)?.(position),
   );
-  const reportDrag = useEffectEvent(() => onPanDrag?.());
+  const reportGesture = useEffectEvent(() => onGesture?.());
   const reportReady = useEffectEvent(() => onMapReady?.());
   /** Before Leaflet sees the event. A pinch on a trackpad sets `ctrlKey`. */
   const leaveWheelToPage = useEffectEvent((event: WheelEvent) => {
@@ -144,11 +145,14 @@ export function MapView({
     frame.current?.append(container);
     container.addEventListener('wheel', (event) => leaveWheelToPage(event), { capture: true });
     const leaflet = createMap(container);
-    leaflet.on('dragstart zoomstart keydown', () => {
+    leaflet.on('movestart', () => {
       hasMoved.current = true;
+      if (!isMovedByApp.current) reportGesture();
     });
-    leaflet.on('dragstart', () => reportDrag());
-    leaflet.on('moveend', () => reportRegion(leaflet));
+    leaflet.on('moveend', () => {
+      isMovedByApp.current = false;
+      reportRegion(leaflet);
+    });
     const cancelPress = watchPresses(leaflet, (position, isLong) => reportPress(position, isLong));
     const observer = new ResizeObserver(() => leaflet.invalidateSize({ animate: false }));
     observer.observe(container);
@@ -177,7 +181,7 @@ export function MapView({
     fitToCoordinates(positions, { animated, edgePadding }) {
       const bounds = getBounds(positions);
       if (!map || !bounds) return;
-      hasMoved.current = true;
+      isMovedByApp.current = true;
       const { x: width, y: height } = map.getSize();
       const { bottom, left, right, top } = limitPadding(edgePadding, width, height);
       map.fitBounds(
@@ -191,7 +195,7 @@ export function MapView({
     getCamera: async () => map && { center: toPosition(map.getCenter()), zoom: map.getZoom() },
     setCamera({ center, zoom }, options) {
       if (!map || !isValidPosition(center)) return;
-      hasMoved.current = true;
+      isMovedByApp.current = true;
       map.setView(toLatLng(map, center), zoom, { animate: options?.animated ?? false });
     },
   }));

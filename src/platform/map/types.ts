@@ -51,9 +51,10 @@ export interface MapViewProps {
   /** `none` leaves the base map to `MapTiles`. */
   mapType?: 'hybrid' | 'none' | 'standard';
   maxZoomLevel?: number;
+  /** The user starts to drag or zoom the map. */
+  onGesture?: () => void;
   onLongPress?: (position: Position) => void;
   onMapReady?: () => void;
-  onPanDrag?: () => void;
   /** Not called for presses on markers. */
   onPress?: (position: Position) => void;
   /** `isInitial` is true while neither the user nor the app has moved the map, as after layout. */

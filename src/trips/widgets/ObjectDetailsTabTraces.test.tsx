@@ -68,4 +68,14 @@ test('a reopened trace is fitted again once it is up to date, but not on later r
     { position: { latitude: 55 } },
   ]);
   expect(getFittedEnds()).toEqual([51, 53]);
+
+  // Nor if the user has zoomed by then.
+  await screen.unmount();
+  end = 57;
+  await open();
+  await measureMap();
+  const map = screen.getByTestId('detail-map');
+  await fireEvent(map, 'regionChangeStart', {}, { isGesture: true });
+  await settle();
+  expect(getFittedEnds()).toEqual([51, 53, 55]);
 });

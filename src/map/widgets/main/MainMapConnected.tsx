@@ -53,8 +53,8 @@ export function MainMapConnected() {
   );
   const { width } = useWindowDimensions();
   const viewport = { ...region, width };
-  const [hasBeenDragged, setHasBeenDragged] = useState(false);
-  useMainMapCamera(map, viewport, isMapReady && hasProvider, hasBeenDragged);
+  const [hasBeenMoved, setHasBeenMoved] = useState(false);
+  useMainMapCamera(map, viewport, isMapReady && hasProvider, hasBeenMoved);
 
   const [notices, showNotice] = useNotices();
 
@@ -63,6 +63,7 @@ export function MainMapConnected() {
       <BaseMap
         initialRegion={region}
         legalLabelInsets={LEGAL_LABEL_INSETS}
+        onGesture={() => setHasBeenMoved(true)}
         onLongPress={(position) =>
           dispatch(
             canSelectPoint && isValidPosition(position)
@@ -71,7 +72,6 @@ export function MainMapConnected() {
           )
         }
         onMapReady={onMapReady}
-        onPanDrag={hasBeenDragged ? undefined : () => setHasBeenDragged(true)}
         onPress={() => dispatch(resetMapModuleSelection())}
         onRegionChangeComplete={(newRegion, { isInitial }) => {
           if (!isValidRegion(newRegion)) return;

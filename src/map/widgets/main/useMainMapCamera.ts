@@ -60,7 +60,7 @@ export function useMainMapCamera(
   map: RefObject<MapHandle | null>,
   viewport: Viewport,
   isMapReady: boolean,
-  hasBeenDragged: boolean,
+  hasBeenMoved: boolean,
 ): void {
   const store = useStore<State>();
   const screen = useWindowDimensions();
@@ -98,7 +98,7 @@ export function useMainMapCamera(
     };
   }, [isMapReady, store]);
 
-  const needsFirstFit = useSelector(selectNeedsFirstFit) && !hasBeenDragged;
+  const needsFirstFit = useSelector(selectNeedsFirstFit) && !hasBeenMoved;
   useEffect(() => {
     if (isMapReady && needsFirstFit) fitObjects(false);
   }, [isMapReady, needsFirstFit]);
