@@ -9,9 +9,9 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused
 
 const REGION = { latitude: 50, latitudeDelta: 9, longitude: 9, longitudeDelta: 9 };
 
-test('a move waits until the map has a size, and only the latest one is made', async () => {
+test('a move waits for the engine, also on its restart, and only the latest one is made', async () => {
   const map = createRef<MapHandle>();
-  await render(<MapView initialRegion={REGION} ref={map} />);
+  await render(<MapView initialRegion={REGION} ref={map} testID="map" />);
   await act(async () => {
     map.current?.setCamera({ center: { latitude: 1, longitude: 1 } });
     map.current?.setCamera({ center: { latitude: 2, longitude: 2 } });
@@ -22,7 +22,16 @@ test('a move waits until the map has a size, and only the latest one is made', a
   await fireEvent(screen.root, 'layout', {
     nativeEvent: { layout: { height: 400, width: 300 } },
   });
-  expect(mapMethods.setCamera.mock.calls).toEqual([[{ center: { latitude: 2, longitude: 2 } }]]);
+  const move = [{ center: { latitude: 2, longitude: 2 } }];
+  expect(mapMethods.setCamera.mock.calls).toEqual([move]);
+
+  // The engine has started over.
+  const engine = screen.getByTestId('map');
+  await fireEvent(engine, 'mapReady');
+  expect(mapMethods.setCamera.mock.calls).toEqual([move, move]);
+  await fireEvent(engine, 'regionChangeStart', REGION, { isGesture: true });
+  await fireEvent(engine, 'mapReady');
+  expect(mapMethods.setCamera.mock.calls).toEqual([move, move]);
 });
 
 test('a hidden map stays mounted only if it has been ready', async () => {

@@ -38,24 +38,25 @@ function EngineView({
   // Only Google's engine reports whether a gesture moved the map, so we watch the touches ourselves.
   const lastMover = useRef<'app' | 'user'>(undefined);
 
-  // The engines drop a move until they are ready, and Google's throws if it has no size yet.
-  const [isReady, setIsReady] = useState(false);
+  // The engines drop a move until they are ready, and Google's throws if it has no size yet. On Android
+  // the engine starts over each time its screen comes back, so the latest move is repeated.
+  const [readyCount, setReadyCount] = useState(0);
+  const isReady = readyCount > 0;
   const size = useRef<Size>({ height: 0, width: 0 });
-  const pendingMove = useRef<Move>(undefined);
+  const latestMove = useRef<Move>(undefined);
 
-  const flushMove = () => {
-    if (!map.current || !pendingMove.current || !isReady || !size.current.height) return;
+  const move = () => {
+    if (!map.current || !latestMove.current || !isReady || !size.current.height) return;
     lastMover.current = 'app';
-    pendingMove.current(map.current, size.current);
-    pendingMove.current = undefined;
+    latestMove.current(map.current, size.current);
   };
-  const startMoving = useEffectEvent(flushMove);
+  const moveWhenReady = useEffectEvent(move);
   useEffect(() => {
-    if (isReady) startMoving();
-  }, [isReady]);
-  const requestMove = (move: Move) => {
-    pendingMove.current = move;
-    flushMove();
+    if (readyCount > 0) moveWhenReady();
+  }, [readyCount]);
+  const requestMove = (newMove: Move) => {
+    latestMove.current = newMove;
+    move();
   };
 
   useImperativeHandle(ref, () => ({
@@ -93,8 +94,9 @@ function EngineView({
   return (
     <View
       onLayout={({ nativeEvent }) => {
+        const hadSize = size.current.height > 0;
         size.current = nativeEvent.layout;
-        flushMove();
+        if (!hadSize) move();
       }}
       onTouchStart={() => {
         if (isReady) lastMover.current = 'user';
@@ -109,7 +111,7 @@ function EngineView({
           moveOnMarkerPress={false}
           onLongPress={({ nativeEvent }) => onLongPress?.(nativeEvent.coordinate)}
           onMapReady={() => {
-            setIsReady(true);
+            setReadyCount((count) => count + 1);
             onMapReady?.();
           }}
           onPress={({ nativeEvent }) => {
@@ -120,7 +122,9 @@ function EngineView({
           }
           onRegionChangeStart={(_, { isGesture }) => {
             if (isGesture) lastMover.current = 'user';
-            if (lastMover.current === 'user') onGesture?.();
+            if (lastMover.current !== 'user') return;
+            latestMove.current = undefined;
+            onGesture?.();
           }}
           pitchEnabled={false}
           ref={map}
