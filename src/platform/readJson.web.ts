@@ -13,11 +13,19 @@ function parseRecords(text: string): unknown[] | undefined {
 }
 
 /** Decodes the body in small slices, and lets the browser handle input and paint in between. */
-async function readText({ body }: Response, onText: (text: string) => void): Promise<void> {
+async function readText(
+  { body }: Response,
+  onText: (text: string) => void,
+  onWait?: () => void,
+): Promise<void> {
   const reader = body?.getReader();
+  const readChunk = () => {
+    onWait?.();
+    return reader?.read();
+  };
   const decoder = new TextDecoder();
   let pausedAt = performance.now();
-  for (let chunk = await reader?.read(); chunk?.value; chunk = await reader?.read()) {
+  for (let chunk = await readChunk(); chunk?.value; chunk = await readChunk()) {
     for (let start = 0; start < chunk.value.length; start += SLICE_SIZE) {
       onText(decoder.decode(chunk.value.subarray(start, start + SLICE_SIZE), { stream: true }));
       if (performance.now() - pausedAt < MAX_BUSY_TIME) continue;
@@ -31,13 +39,13 @@ async function readText({ body }: Response, onText: (text: string) => void): Pro
 
 /**
  * Parses the records of a list while it downloads, so that a large one is ready soon after its last
- * byte and never blocks the page for long.
+ * byte and never blocks the page for long. Calls `onWait` before it waits for each chunk.
  */
-export async function readJson(response: Response): Promise<unknown> {
+export async function readJson(response: Response, onWait?: () => void): Promise<unknown> {
   const batches: unknown[][] = [];
   let text = '';
   let retryLength = 0;
-  await readText(response, (slice) => {
+  const addText = (slice: string) => {
     text += slice;
     if (text.length < retryLength) return;
     const end = text.startsWith('[') ? text.lastIndexOf(RECORD_BOUNDARY) : -1;
@@ -48,7 +56,8 @@ export async function readJson(response: Response): Promise<unknown> {
     if (!records) return;
     batches.push(records);
     text = `[{${text.slice(end + RECORD_BOUNDARY.length)}`;
-  });
+  };
+  await readText(response, addText, onWait);
   const rest = text ? JSON.parse(text) : undefined;
   return batches.length > 0 ? [...batches, rest].flat() : rest;
 }

@@ -7,6 +7,7 @@ import {
   isCustomError,
   isFinalRefusal,
   NotSentError,
+  ResponseBodyError,
   SessionEndedError,
   UnauthorizedError,
 } from '../model/errors';
@@ -96,7 +97,7 @@ function canRetry(method: HttpMethod, error: unknown): boolean {
  */
 export function* fetchApiAction(apiCall: ApiCall): SagaGenerator<ResponseData> {
   const { delayInMilliseconds, maxTries } = HTTP_RETRY_OPTIONS;
-  const start = Date.now();
+  let start = Date.now();
   const user = yield* select(selectUserStorageKey);
   let isRenewed = false;
   for (let attempt = 1; ; attempt += 1) {
@@ -115,6 +116,8 @@ export function* fetchApiAction(apiCall: ApiCall): SagaGenerator<ResponseData> {
         isRenewed = yield* renewToken(accessToken);
         if (isRenewed) continue;
       }
+      // However long the download took before it broke off, the server did respond.
+      if (error instanceof ResponseBodyError) start = Date.now();
       const hasTimedOut = Date.now() - start >= REQUEST_TIMEOUT;
       if (attempt >= maxTries || hasTimedOut || !canRetry(apiCall.method, error)) throw error;
       yield* delay(delayInMilliseconds);

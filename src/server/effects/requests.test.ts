@@ -1,3 +1,4 @@
+import { ReadableStream } from 'node:stream/web';
 import {
   createAccessToken,
   createResponse,
@@ -14,6 +15,8 @@ import {
 } from '../state/auth';
 import { apiAction, fetchApiAction } from './apiCall';
 import { createRecordSaga } from './createRecordSaga';
+
+jest.mock('@/platform/readJson', () => jest.requireActual('@/platform/readJson.web'));
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
 const requests = () => fetchMock.mock.calls.map(([url, { method }]) => `${method} ${url}`);
@@ -65,6 +68,15 @@ test.each(['a list', 'a record'])('%s requested before a write does not undo it'
   respondNew?.(createResponse({ body: [{ thingId: '1', name: 'new' }] }));
   await settle();
   expect(store.getState()).toHaveProperty('things.fetchState', 'resolved');
+});
+
+test('a poll does not restart a running request', async () => {
+  const { store } = createTestStore();
+  fetchMock.mockReturnValue(new Promise(() => undefined));
+  store.dispatch(thingsResource.request());
+  store.dispatch(thingsResource.schedule());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
 test('the ETag of one query is not sent with another', async () => {
@@ -137,6 +149,32 @@ test('a request times out if the server never responds', async () => {
   await settle();
   expect((await failure).name).toBe('TimeoutError');
   expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['keeps arriving is not aborted', 'close', 1],
+  ['breaks off is repeated', 'error', 2],
+] as const)('a slow download that %s', async (_, end, tries) => {
+  const { run } = createTestStore();
+  fetchMock.mockImplementationOnce(async (_url, { signal }) => {
+    const body = new ReadableStream({
+      async start(stream) {
+        signal?.addEventListener('abort', () => stream.error(new Error('aborted')));
+        for (const part of ['[{"thingId":"1"}', ',{"thingId":"2"}', ']']) {
+          await new Promise((resolve) => setTimeout(resolve, 20_000));
+          stream.enqueue(Buffer.from(part));
+        }
+        stream[end]();
+      },
+    });
+    return { body, headers: createResponse().headers, status: 200 } as unknown as Response;
+  });
+  fetchMock.mockImplementation(async () => createResponse({ body: [] }));
+  const call = run(fetchApiAction, apiAction.get('objects')).toPromise();
+  await settle();
+  await settle();
+  expect(await call).toMatchObject({ status: 200 });
+  expect(fetchMock).toHaveBeenCalledTimes(tries);
 });
 
 test('tokens that arrive after sign-out are dropped', async () => {

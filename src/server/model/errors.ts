@@ -68,6 +68,11 @@ export class NetworkError extends Error {
   override name = 'NetworkError';
 }
 
+/** The service has accepted the request, but the response's body is cut off or of the wrong type. */
+export class ResponseBodyError extends Error {
+  override name = 'ResponseBodyError';
+}
+
 export class TimeoutError extends Error {
   override name = 'TimeoutError';
 }

@@ -11,10 +11,10 @@ import {
 } from '@/platform/device';
 import { readJson } from '@/platform/readJson';
 import {
-  CustomError,
   createResponseError,
   NetworkError,
   NotSentError,
+  ResponseBodyError,
   TimeoutError,
 } from './errors';
 import {
@@ -25,7 +25,10 @@ import {
   RESPONSE_STATUS_CODES,
 } from './fetchConstants';
 
+/** How long the server may stay silent: until it responds, and then between two chunks. */
 export const REQUEST_TIMEOUT = 30_000;
+/** For the whole body, where the platform does not report the chunks. */
+const BODY_TIMEOUT = 300_000;
 
 export interface HttpOptions {
   readonly accessToken?: string;
@@ -39,7 +42,6 @@ export interface HttpOptions {
   readonly isUrlSecret?: boolean;
   readonly payload?: unknown;
   readonly signal?: AbortSignal;
-  readonly timeout?: number;
 }
 
 /** A decoded response with its cache validators. */
@@ -84,11 +86,15 @@ function encodePayload(payload: unknown, contentType: string | undefined): Encod
   };
 }
 
-async function readBody(response: Response, expectsJson: boolean): Promise<unknown> {
+async function readBody(
+  response: Response,
+  expectsJson: boolean,
+  onWait?: () => void,
+): Promise<unknown> {
   const contentType = response.headers.get('content-type') ?? '';
   if (contentType.includes('json')) {
     try {
-      return await readJson(response);
+      return await readJson(response, onWait);
     } catch (error) {
       if (expectsJson || !(error instanceof SyntaxError)) throw error;
       return undefined;
@@ -96,12 +102,7 @@ async function readBody(response: Response, expectsJson: boolean): Promise<unkno
   }
   const body = await response.blob();
   if (body.size === 0) return undefined;
-  if (expectsJson) {
-    throw new CustomError(
-      { responseStatus: response.status },
-      `Unexpected content type: ${contentType}`,
-    );
-  }
+  if (expectsJson) throw new Error(`Unexpected content type: ${contentType}`);
   return body;
 }
 
@@ -121,7 +122,6 @@ async function send(
     isUrlSecret,
     payload,
     signal,
-    timeout = REQUEST_TIMEOUT,
   }: HttpOptions = {},
 ): Promise<ResponseData> {
   // A browser would send it to the server that hosts the app.
@@ -148,10 +148,15 @@ async function send(
   if (signal?.aborted) abort();
   signal?.addEventListener('abort', abort);
   let hasTimedOut = false;
-  const timer = setTimeout(() => {
-    hasTimedOut = true;
-    abort();
-  }, timeout);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limitWait = (timeout = REQUEST_TIMEOUT) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      hasTimedOut = true;
+      abort();
+    }, timeout);
+  };
+  limitWait();
 
   try {
     const response = await fetch(url, {
@@ -172,16 +177,19 @@ async function send(
       const responseBody = await readBody(response, false).catch(() => undefined);
       throw createResponseError(status, { responseBody, responseStatusText: statusText });
     }
+    limitWait(BODY_TIMEOUT);
     return {
       body: isResponseNotModified(status)
         ? undefined
-        : await readBody(response, expectsJson ?? isJsonRead),
+        : await readBody(response, expectsJson ?? isJsonRead, limitWait).catch((cause) => {
+            throw new ResponseBodyError(String(cause), { cause });
+          }),
       etag: response.headers.get('etag') || null,
       lastModified: sanitizeLastModified(response.headers.get('x-youngest-last-modified')),
       status,
     };
   } catch (error) {
-    throw hasTimedOut ? new TimeoutError(`No response within ${timeout} ms`) : error;
+    throw hasTimedOut ? new TimeoutError('The server took too long') : error;
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', abort);

@@ -60,7 +60,7 @@ test('polls continue after any outcome, never run twice, and stop and restart on
   expect(await countTicks(0)).toBe(1);
 });
 
-test('a slow response is awaited, because another tick would cancel it', async () => {
+test('a slow response is awaited', async () => {
   store.dispatch(moduleNameChanged('map'));
   expect(await countTicks(3 * INTERVAL)).toBe(1);
 });

@@ -6,19 +6,17 @@ import { isInFlight } from '@/core/resource/resourceState';
 import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { moduleNameChanged, routeNameChanged } from '@/navigation/state/navigation';
-import { REQUEST_TIMEOUT } from '@/server/model/http';
 import type { Resource } from '@/server/state/defineResource';
 import { isPolled } from '../state/polls';
 
-/** Retries start until the timeout has passed, and the last one gets a full timeout of its own. */
-const LONGEST_REQUEST = 2 * REQUEST_TIMEOUT;
+/** Ends the wait for a tick that sends nothing. A slower request is not disturbed by the next tick. */
+const MAX_WAIT = 60_000;
 
 /** Polls one resource until cancelled, whatever the outcome of each request. */
 function* tickSaga(resource: Resource, { interval, when }: NonNullable<Resource['poll']>) {
   const { cancelled, error, notModified, receive } = resource;
-  // A new request would cancel a slow one. The delay covers a tick that sends nothing.
   const awaitOutcome = () =>
-    race([take(matchAny(receive, notModified, error, cancelled)), delay(LONGEST_REQUEST)]);
+    race([take(matchAny(receive, notModified, error, cancelled)), delay(MAX_WAIT)]);
 
   const slice = yield* select(resource.select);
   if (!isInFlight(slice)) {
