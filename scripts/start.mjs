@@ -88,7 +88,8 @@ if (phone) {
   startChild('app', 'expo', [`run:${target}`, '--port', `${APP_PORT}`], { stdio: 'inherit' });
 } else {
   console.log('Bundling the app ...');
-  startChild('app', 'expo', ['start', '--port', `${APP_PORT}`], {
+  // By default, the bundler also serves the code and its settings to the whole network.
+  startChild('app', 'expo', ['start', '--localhost', '--port', `${APP_PORT}`], {
     // Otherwise Metro bundles each screen on its first visit, behind the loading screen.
     env: { EXPO_NO_METRO_LAZY: '1' },
     stdio: ['ignore', 'inherit', 'inherit'],
