@@ -14,7 +14,7 @@ const toNetworkState = ({ isConnected, type }: NetInfoState): NetworkState => ({
 });
 
 export const getNetworkState = async (): Promise<NetworkState> =>
-  toNetworkState(await NetInfo.fetch());
+  toNetworkState(await NetInfo.refresh());
 
 /**
  * Calls the listener with the current state, then on every change. Returns an unsubscribe function.
