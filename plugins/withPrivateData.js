@@ -18,9 +18,11 @@ const SWIFT = `
 `;
 
 const KOTLIN = `
-    // Without a context, the client has no disk cache.
+    // Without a context, the client has no disk cache. By default, it waits for data forever.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
-      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder().build()
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        .readTimeout(30, java.util.concurrent.TimeUnit.SECONDS)
+        .build()
     }`;
 
 module.exports = (config) =>
