@@ -69,7 +69,7 @@ async function fetchSearch(type: string, text: string, signal?: AbortSignal): Pr
   // The service supports every language of the app.
   const query = `idxSet=${IDX_SET}&key=${key}&limit=${LIMIT}&typeAhead=true&language=${getCurrentLocale()}`;
   const url = `${settings.mapServiceUrl}/search/2/${type}/${encodeURIComponent(text)}.json?${query}`;
-  return (await http.get(url, { signal })).body;
+  return (await http.get(url, { isThirdParty: true, signal })).body;
 }
 
 /** Rejects if the request fails, so that callers can tell a failure from "nothing found". */

@@ -29,5 +29,5 @@ export async function fetchChargingStations(
   const key = encodeURIComponent(settings.mapServiceKey);
   const query = `limit=${FETCH_LIMIT}&key=${key}&language=${getDeviceLocale()}&${area}`;
   const url = `${settings.mapServiceUrl}/search/2/poiSearch/${CATEGORY}.json?${query}`;
-  return getLocationsFromSearchResponse((await http.get(url, { signal })).body);
+  return getLocationsFromSearchResponse((await http.get(url, { isThirdParty: true, signal })).body);
 }

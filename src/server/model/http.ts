@@ -8,6 +8,8 @@ import {
   getSystemName,
   getSystemVersion,
   getVersion,
+  isAndroid,
+  isIos,
 } from '@/platform/device';
 import { readJson } from '@/platform/readJson';
 import {
@@ -38,6 +40,8 @@ export interface HttpOptions {
    */
   readonly expectsJson?: boolean;
   readonly headers?: Readonly<Record<string, string>>;
+  /** For hosts other than the service's, which do not learn what device the user has. */
+  readonly isThirdParty?: boolean;
   /** Keeps the whole URL out of the log. */
   readonly isUrlSecret?: boolean;
   readonly payload?: unknown;
@@ -51,6 +55,8 @@ export interface ResponseData<Body = unknown> {
   readonly lastModified: number | null;
   readonly status: number;
 }
+
+const isPhone = isAndroid() || isIos();
 
 let userAgent = '';
 function getUserAgent(): string {
@@ -119,13 +125,14 @@ async function send(
     accessToken,
     expectsJson,
     headers: extraHeaders,
+    isThirdParty,
     isUrlSecret,
     payload,
     signal,
   }: HttpOptions = {},
 ): Promise<ResponseData> {
-  // A browser would send it to the server that hosts the app.
-  if (url.startsWith('/')) throw new NotSentError('Fetch: No server is configured');
+  // A browser would send any other URL, even an empty one, to the server that hosts the app.
+  if (!/^https?:\/\//i.test(url)) throw new NotSentError('Fetch: No server is configured');
   const { body, headers: payloadHeaders } = encodePayload(
     payload,
     extraHeaders?.[FETCH_HEADERS.CONTENT_TYPE],
@@ -133,7 +140,8 @@ async function send(
   const headers: Record<string, string> = {
     [FETCH_HEADERS.ACCEPT]: FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON,
     [FETCH_HEADERS.ACCEPT_ENCODING]: 'gzip',
-    [FETCH_HEADERS.USER_AGENT]: getUserAgent(),
+    // Browsers have their own. Some would replace it, but only on hosts that allow this header.
+    ...(isPhone && !isThirdParty && { [FETCH_HEADERS.USER_AGENT]: getUserAgent() }),
     ...payloadHeaders,
     ...extraHeaders,
   };
@@ -161,7 +169,9 @@ async function send(
   try {
     const response = await fetch(url, {
       body,
-      credentials: 'same-origin',
+      // Neither responses nor, on phones, cookies may be kept for the next user.
+      cache: 'no-store',
+      credentials: isPhone ? 'omit' : 'same-origin',
       headers: isValidString(accessToken)
         ? { ...headers, [FETCH_HEADERS.AUTHORIZATION]: `Bearer ${accessToken}` }
         : headers,

@@ -70,9 +70,18 @@ test('a user name may be an e-mail address', () => {
   expect(splitLoginFormUser('anna')).toEqual({ accountName: '', userName: 'anna' });
 });
 
-test('the request headers are valid whatever the name of the phone', async () => {
+test('the service learns the name of the phone in a valid header, other hosts do not', async () => {
   const fetchMock = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
   await http.post('https://host.example');
-  const { headers } = fetchMock.mock.calls[0]?.[1] ?? {};
-  expect(new Headers(headers).get('user-agent')).toMatch(/^Rovanta Mobile\/[ -~]+ 9\)$/);
+  await http.get('https://maps.example', { isThirdParty: true });
+  const [own, other] = fetchMock.mock.calls.map(([, options]) => new Headers(options?.headers));
+  expect(own?.get('user-agent')).toMatch(/^Rovanta Mobile\/[ -~]+ 9\)$/);
+  expect(other?.has('user-agent')).toBe(false);
+});
+
+test.each(['', '/token', 'undefined/token'])('nothing is sent to "%s"', async (url) => {
+  const fetchMock = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  fetchMock.mockClear();
+  await expect(http.post(url)).rejects.toThrow();
+  expect(fetchMock).not.toHaveBeenCalled();
 });
