@@ -1,7 +1,12 @@
 import type { ComponentType } from 'react';
 import { logger } from '@/core/logger';
 import { FAMILIES } from './families';
-import { getModuleNameFromRouteName, NAVIGATOR_ROUTE_NAMES, type RouteName } from './names';
+import {
+  getModuleNameFromRouteName,
+  NAVIGATOR_MAIN_ROUTE_SUFFIX,
+  NAVIGATOR_ROUTE_NAMES,
+  type RouteName,
+} from './names';
 import type { ScreenName, ScreenProps } from './params';
 
 /** `() => import('./Orders')` */
@@ -51,7 +56,11 @@ export async function loadComponent(load: Load): Promise<void> {
 
 /** Loads every screen that is still missing, so that it opens at once and without the network. */
 export async function preloadScreens(): Promise<void> {
-  for (const load of new Set(screens.map(({ load }) => load))) {
+  // The main screens first: on a slow connection, whoever signs in would wait for all the others.
+  const mainScreens = screens.filter(({ routeName }) =>
+    routeName.endsWith(NAVIGATOR_MAIN_ROUTE_SUFFIX),
+  );
+  for (const load of new Set([...mainScreens, ...screens].map(({ load }) => load))) {
     if (components.has(load)) continue;
     loadComponent(load).catch((error) => logger.warn('Navigation: Preloading failed', error));
     // On phones `import()` evaluates the module synchronously: yield between screens.
