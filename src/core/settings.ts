@@ -37,7 +37,7 @@ export const settings = {
   webMapsUrl: demoDefault(process.env.EXPO_PUBLIC_WEB_MAPS_URL),
   websiteUrl: demoDefault(process.env.EXPO_PUBLIC_WEBSITE_URL),
   helpUrl: demoDefault(process.env.EXPO_PUBLIC_HELP_URL),
-  // Anyone who has the address can post to it, and the web build, which anyone can read, has no form.
+  // A secret: the web build, which anyone can read, has no feedback form and must not contain it.
   feedbackUrl:
     (process.env.EXPO_OS === 'web' ? undefined : process.env.EXPO_PUBLIC_FEEDBACK_URL) ??
     (isProduction() ? '' : `${DEMO_SERVICE}/feedback`),
