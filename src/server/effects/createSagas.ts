@@ -203,14 +203,13 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
         action = reading.action;
         // The write has reset the fetch state.
         yield* put(action);
+      } else if (actions.scheduleAction.match(action) && reading?.task.isRunning()) {
+        // A large download may take longer than the poll's interval.
+        continue;
       }
       const request = yield* select(getRequest, action);
       if (!request) continue;
-      if (actions.scheduleAction.match(action)) {
-        // A large download may take longer than the poll's interval.
-        if (reading?.task.isRunning()) continue;
-        yield* markTick();
-      }
+      if (actions.scheduleAction.match(action)) yield* markTick();
       isReplacing = true;
       if (reading) yield* cancel(reading.task);
       isReplacing = false;

@@ -49,7 +49,11 @@ test('a response is stored, and a 304 leaves it unchanged', async () => {
   expect(store.getState().things).toMatchObject({ data: { '2': {} } });
 });
 
-test.each(['a list', 'a record'])('%s requested before a write does not undo it', async (kind) => {
+test.each([
+  ['a list', 'things/FETCH_REFRESH'],
+  ['a polled list', 'things/FETCH_SCHEDULE'],
+  ['a record', undefined],
+])('%s requested before a write does not undo it', async (_, type) => {
   const { run, store, things } = createTestStore();
   const responders: ((response: Response) => void)[] = [];
   fetchMock.mockImplementation(async (_, { method }) =>
@@ -57,7 +61,7 @@ test.each(['a list', 'a record'])('%s requested before a write does not undo it'
       ? new Promise((resolve) => responders.push(resolve))
       : createResponse({ body: [{ thingId: '1', name: 'new' }] }),
   );
-  if (kind === 'a list') store.dispatch({ type: 'things/FETCH_REFRESH' });
+  if (type) store.dispatch({ type });
   else run(createRecordSaga(thingsResource), { routeSuffix: '1' });
   run(things.putSaga, { payload: { name: 'new' }, routeSuffix: '1' });
   await jest.advanceTimersByTimeAsync(10);
