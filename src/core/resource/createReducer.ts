@@ -6,6 +6,7 @@ import { createActions, pickRequestOptions, type RequestOptions } from './action
 import {
   type FetchState,
   INITIAL_STATE,
+  isInFlight,
   type Records,
   type ResourceState,
   STATE_FETCH_STATES,
@@ -106,7 +107,8 @@ export function createReducer<Data = Records<unknown>>({
 
   const resolve = (state: Slice, times?: { lastFetched: number; lastModified: unknown }) => ({
     ...state,
-    fetchState: STATE_FETCH_STATES.RESOLVED,
+    // A write or a live change does not end a read that is under way.
+    fetchState: isInFlight(state) ? state.fetchState : STATE_FETCH_STATES.RESOLVED,
     isInitialState: false,
     lastFetched: times?.lastFetched || state.lastFetched,
     lastModified: sanitizeLastModified(times?.lastModified) || state.lastModified,
@@ -151,6 +153,7 @@ export function createReducer<Data = Records<unknown>>({
       return {
         ...resolve(state, isRepeated ? undefined : action),
         data,
+        fetchState: STATE_FETCH_STATES.RESOLVED,
         // An ETag belongs to one response, so the previous one is never kept.
         etag: etag || null,
         failedRequestKey: undefined,

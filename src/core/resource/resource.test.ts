@@ -33,6 +33,8 @@ test('a diff replaces whole records, a patch single fields, and other records ke
     actions.patchAction({ things: { '1': { a: 5 }, '2': null, '3': { a: 3 } } }),
   );
   expect(patched.data).toEqual({ '1': { id: '1', a: 5, b: 1 }, '3': { a: 3 } });
+  const reading = reduce(loaded, actions.refreshAction());
+  expect(reduce(reading, actions.diffAction([{ id: '2' }])).fetchState).toBe('refreshing');
   const strict = createReducer({ ...options, preventPatchAdd: true });
   expect(strict(loaded, actions.patchAction({ things: { '3': { a: 3 } } })).data).toEqual(
     loaded.data,

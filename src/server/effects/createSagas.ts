@@ -201,8 +201,6 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       if (repeatAction.match(action)) {
         if (!reading?.task.isRunning()) continue;
         action = reading.action;
-        // The write has reset the fetch state.
-        yield* put(action);
       } else if (actions.scheduleAction.match(action) && reading?.task.isRunning()) {
         // A large download may take longer than the poll's interval.
         continue;
