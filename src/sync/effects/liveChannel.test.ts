@@ -3,7 +3,7 @@ import { invalidateToken, receiveAuthToken } from '@/server/state/auth';
 import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createTestStore, thingPropType } from '@/testing/testService';
-import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
+import { initiatePush, stopPush } from '../state/liveChannel';
 import { pushSaga } from './liveChannel';
 
 type Handler = (argument?: unknown) => void;
@@ -11,16 +11,18 @@ type Handler = (argument?: unknown) => void;
 class MockSocket {
   readonly handlers: Record<string, Handler> = {};
   readonly sent: unknown[][] = [];
-  connected = false;
+  active = true;
   on(name: string, handler: Handler) {
     this.handlers[name] = handler;
+  }
+  off(name: string) {
+    delete this.handlers[name];
   }
   emit(...message: unknown[]) {
     this.sent.push(message);
   }
   close = jest.fn();
   receive(name: string, argument?: unknown) {
-    if (name === 'connect') this.connected = true;
     this.handlers[name]?.(typeof argument === 'object' ? JSON.stringify(argument) : argument);
   }
 }
@@ -59,8 +61,8 @@ beforeEach(() => {
   store.dispatch(moduleNameChanged('map'));
 });
 
-function open(opening: { type: string } = initiatePush()) {
-  store.dispatch(opening);
+function open() {
+  store.dispatch(initiatePush());
   const socket = mockSockets.at(-1) as MockSocket;
   socket.receive('connect');
   return socket;
@@ -96,6 +98,7 @@ test('records outside the stored request are kept out of the slice', async () =>
   store.dispatch(named.request({ query: { name: 'a' } }));
   store.dispatch(named.receive([{ name: 'a', thingId: 'renamed' }], null, null, 'key'));
   store.dispatch(named.request({ query: { name: 'b' } }));
+  store.dispatch(named.error('other key'));
   socket.receive('push::data', {
     named: [
       { name: 'a', thingId: 'own' },
@@ -139,24 +142,23 @@ test.each([
   expect(getItems()).toEqual({ '1': { speed: 20, thingId: '1' } });
 });
 
-test('refetches after a gap in the subscription, but not on the first connection', async () => {
+test('lists are read again after any gap, but not after a brief visit to another tab', async () => {
+  const getFetchState = () => items.select(store.getState()).fetchState;
   const refetchesAfter = (...steps: (() => void)[]) => {
     store.dispatch(items.receive([]));
     for (const step of steps) step();
-    return items.select(store.getState()).fetchState === 'refreshing';
+    return getFetchState() === 'refreshing';
   };
   const go = (name: Parameters<typeof moduleNameChanged>[0]) => () =>
     store.dispatch(moduleNameChanged(name));
-  const reopen = () => open(refreshPush());
-  expect(refetchesAfter(open)).toBe(false);
+  store.dispatch(items.request());
+  open();
+  // A large download is completed first.
+  expect(getFetchState()).toBe('fetching');
+  expect(refetchesAfter()).toBe(true);
   expect(refetchesAfter(go('objects'))).toBe(false);
   expect(refetchesAfter(go('settings'), go('objects'))).toBe(false);
   go('settings')();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(refetchesAfter(go('objects'))).toBe(true);
-  mockSockets.at(-1)?.receive('disconnect');
-  expect(refetchesAfter(reopen)).toBe(true);
-  // Whatever reopens a closed channel refreshes all resources itself.
-  store.dispatch(stopPush());
-  expect(refetchesAfter(reopen)).toBe(false);
 });

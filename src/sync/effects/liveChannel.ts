@@ -1,12 +1,13 @@
 import type { Action } from 'redux';
 import { eventChannel, type Task } from 'redux-saga';
 import type { Socket } from 'socket.io-client';
-import { cancel, delay, fork, put, retry, select, take, takeLatest } from 'typed-redux-saga';
+import { cancel, delay, fork, put, race, retry, select, take, takeEvery } from 'typed-redux-saga';
 import { batchActions } from '@/core/batch';
 import { isTest } from '@/core/config';
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { type Fields, isRecord } from '@/core/records';
+import { isInFlight } from '@/core/resource/resourceState';
 import { appEnteredBackground } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
 import type { AnyAction, State } from '@/core/types';
@@ -38,21 +39,15 @@ const MERGE_WINDOW = isTest() ? 500 : 30_000;
 /** Unsubscribing waits this long, so that a brief visit to another tab causes no refetch. */
 const NARROWING_DELAY = 60_000;
 
-const LOAD_RETRY_DELAY = 3000;
+const RETRY_DELAY = 3000;
+const LONGEST_RETRY_DELAY = 60_000;
 
-type ChannelEvent =
-  | { readonly name: 'connect' | 'disconnect' }
-  | { readonly name: 'connect_error'; readonly error: Error }
-  | { readonly name: 'data' | 'patch'; readonly text: unknown };
-
-const createSocketChannel = (socket: Socket) =>
-  eventChannel<ChannelEvent>((emit) => {
-    socket.on('connect', () => emit({ name: 'connect' }));
-    socket.on('disconnect', () => emit({ name: 'disconnect' }));
-    socket.on('connect_error', (error) => emit({ name: 'connect_error', error }));
-    socket.on(PUSH_PROTOCOL.EVENT_DATA, (text) => emit({ name: 'data', text }));
-    socket.on(PUSH_PROTOCOL.EVENT_PATCH, (text) => emit({ name: 'patch', text }));
-    return () => socket.close();
+const createSocketChannel = (socket: Socket, names: readonly string[]) =>
+  eventChannel<{ readonly name: string; readonly argument: unknown }>((emit) => {
+    for (const name of names) socket.on(name, (argument) => emit({ name, argument }));
+    return () => {
+      for (const name of names) socket.off(name);
+    };
   });
 
 function parsePayload(text: unknown): Fields {
@@ -70,8 +65,8 @@ function getChangeActions(
   resource: Resource,
   { changes, kind }: LiveChange,
 ): AnyAction[] {
-  const { diff, key = '', live, name, patch, permission } = resource;
-  if (permission?.(state) === false) return [];
+  const { diff, key = '', live, name, patch } = resource;
+  if (!resource.selectIsReadable(state)) return [];
   if (kind === 'patch') return [patch({ [name]: changes })];
   const records = Array.isArray(changes) ? changes.filter(isRecord) : [];
   if (!live?.accepts) return [diff(records, getNewestLastModified(records))];
@@ -95,97 +90,117 @@ const selectWanted = (state: State, resources: readonly Resource[]): readonly Re
     live?.modules.some((name) => name === selectNavigationModuleName(state)),
   );
 
-/** Shared by the successive connections between opening and closing the channel. */
-interface Stream {
-  /** The latest subscription. Any other resource may have missed changes. */
-  subscribed?: readonly Resource[];
-  /** Whether the latest attempt to connect has failed. */
-  isUnreachable?: boolean;
+/** Reads lists again that may have changed unnoticed. A read under way may be too old, but is completed. */
+function* catchUp(resources: readonly Resource[]) {
+  for (const { cancelled, error, notModified, receive, select: selectSlice } of resources) {
+    if (isInFlight(yield* select(selectSlice))) {
+      yield* take(matchAny(receive, notModified, error, cancelled));
+    }
+  }
+  yield* refreshLoadedResources(resources);
 }
 
-/** One connection, until it is cancelled. The socket reconnects by itself. */
-function* connectionSaga(resources: readonly Resource[], stream: Stream) {
-  const io = yield* retry(Infinity, LOAD_RETRY_DELAY, loadSocketClient);
-  const authToken = yield* select(selectAuthAccessToken);
-  if (!isValidString(authToken)) return;
-  const url = yield* select(selectApiRouteSocket);
-  const socket = io(url, { forceNew: true, query: { authToken }, transports: ['websocket'] });
-  const events = createSocketChannel(socket);
+/** Follows the lists of the open module until the connection ends. */
+function* streamSaga(socket: Socket, resources: readonly Resource[]) {
+  const messages = createSocketChannel(socket, [
+    PUSH_PROTOCOL.EVENT_DATA,
+    PUSH_PROTOCOL.EVENT_PATCH,
+  ]);
+  let subscribed = yield* select(selectWanted, resources);
   let waiting: LiveChange[] = [];
+  let mergeWindow: Task | undefined;
 
+  /** A list that is being read keeps its changes, because the response may predate them. */
   const applyWaiting = function* () {
-    if (waiting.length === 0) return;
     const state: State = yield* select();
+    const kept: LiveChange[] = [];
     const actions = waiting.flatMap((change) => {
-      const resource = resources.find(({ name }) => name === change.resourceName);
-      return resource ? getChangeActions(state, resource, change) : [];
+      const resource = subscribed.find(({ name }) => name === change.resourceName);
+      if (!resource) return [];
+      if (!isInFlight(resource.select(state))) return getChangeActions(state, resource, change);
+      kept.push(change);
+      return [];
     });
-    waiting = [];
+    waiting = kept;
+    if (actions.length === 0) return;
     logger.info('Push: Applying changes', actions.length);
     yield* put(batchActions(actions));
   };
   const applyAfterWindow = function* () {
-    yield* delay(MERGE_WINDOW);
-    yield* applyWaiting();
+    while (waiting.length > 0) {
+      yield* delay(MERGE_WINDOW);
+      yield* applyWaiting();
+    }
   };
 
   try {
-    yield* takeLatest(moduleNameChanged.match, function* () {
-      const { subscribed } = stream;
+    const schedules = buildPushSchedules(subscribed);
+    if (subscribed.length > 0) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
+    socket.emit(PUSH_PROTOCOL.COMMAND_START);
+    logger.info('Push: Socket connected with schedules: ', schedules);
+    yield* fork(catchUp, subscribed);
+    yield* repeatFailedReads(resources);
+    yield* takeEvery(moduleNameChanged.match, function* () {
       const wanted = yield* select(selectWanted, resources);
-      const missed = wanted.filter((resource) => !subscribed?.includes(resource));
-      if (subscribed && missed.length === 0) yield* delay(NARROWING_DELAY);
-      if (!socket.connected) return;
+      const missed = wanted.filter((resource) => !subscribed.includes(resource));
+      if (missed.length === 0) {
+        const { next } = yield* race({
+          next: take(moduleNameChanged.match),
+          timeout: delay(NARROWING_DELAY),
+        });
+        if (next) return;
+      }
+      // If applied after the next read, they would overwrite a fresher response.
+      yield* applyWaiting();
+      subscribed = wanted;
       socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, buildPushSchedules(wanted));
-      stream.subscribed = wanted;
-      if (subscribed && missed.length > 0) yield* refreshLoadedResources(missed);
+      yield* catchUp(missed);
     });
     while (true) {
-      const event = yield* take(events);
-      switch (event.name) {
-        case 'connect': {
-          const wanted = yield* select(selectWanted, resources);
-          const schedules = buildPushSchedules(wanted);
-          if (wanted.length > 0) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
-          socket.emit(PUSH_PROTOCOL.COMMAND_START);
-          logger.info('Push: Socket connected with schedules: ', schedules);
-          // Changes since the previous connection were missed. If there was none, this only has the
-          // open record read again, because a resume may have tried that too early.
-          yield* refreshLoadedResources(stream.subscribed ? wanted : []);
-          if (stream.subscribed || wanted.length > 0) stream.subscribed = wanted;
-          // Reads are retried for less time than a VPN or a Wi-Fi's sign-in page can take.
-          if (stream.isUnreachable) yield* fork(repeatFailedReads, resources);
-          stream.isUnreachable = false;
-          break;
-        }
-        case 'data':
-        case 'patch': {
-          const isFirst = waiting.length === 0;
-          for (const [resourceName, changes] of Object.entries(parsePayload(event.text))) {
-            if (!stream.subscribed?.some(({ name }) => name === resourceName)) continue;
-            addLiveChange(waiting, { changes, kind: event.name, resourceName });
-          }
-          if (isFirst && waiting.length > 0) yield* fork(applyAfterWindow);
-          break;
-        }
-        case 'connect_error':
-          stream.isUnreachable = true;
-          logger.warn('Push: Unable to connect to push socket: ', event.error.message);
-          if (isAccessTokenExpired(yield* select(selectAuthData)))
-            yield* put(refreshAuthorization());
-          break;
-        case 'disconnect':
-          // If applied after the next refresh, they would overwrite fresher responses.
-          yield* applyWaiting();
-          if (isAccessTokenExpired(yield* select(selectAuthData)))
-            yield* put(refreshAuthorization());
-          break;
+      const { argument, name } = yield* take(messages);
+      const kind = name === PUSH_PROTOCOL.EVENT_DATA ? 'data' : 'patch';
+      for (const [resourceName, changes] of Object.entries(parsePayload(argument))) {
+        addLiveChange(waiting, { changes, kind, resourceName });
       }
+      if (!mergeWindow?.isRunning()) mergeWindow = yield* fork(applyAfterWindow);
+    }
+  } finally {
+    messages.close();
+    yield* applyWaiting();
+  }
+}
+
+/** Keeps one socket connected until it is cancelled. */
+function* connectionSaga(resources: readonly Resource[]) {
+  const io = yield* retry(Infinity, RETRY_DELAY, loadSocketClient);
+  const authToken = yield* select(selectAuthAccessToken);
+  if (!isValidString(authToken)) return;
+  const url = yield* select(selectApiRouteSocket);
+  const socket = io(url, { forceNew: true, query: { authToken }, transports: ['websocket'] });
+  const events = createSocketChannel(socket, ['connect', 'connect_error', 'disconnect']);
+  let stream: Task | undefined;
+  let retryDelay = RETRY_DELAY;
+  try {
+    while (true) {
+      const { argument, name } = yield* take(events);
+      if (stream) yield* cancel(stream);
+      if (name === 'connect') {
+        stream = yield* fork(streamSaga, socket, resources);
+        continue;
+      }
+      if (name === 'connect_error') {
+        logger.warn('Push: Unable to connect to push socket: ', String(argument));
+      }
+      if (isAccessTokenExpired(yield* select(selectAuthData))) yield* put(refreshAuthorization());
+      // The socket reconnects by itself unless the service has closed or refused the connection.
+      if (socket.active) continue;
+      yield* delay(retryDelay);
+      retryDelay = Math.min(2 * retryDelay, LONGEST_RETRY_DELAY);
+      socket.connect();
     }
   } finally {
     events.close();
-    // The next connection does not resend these changes.
-    yield* applyWaiting();
+    socket.close();
   }
 }
 
@@ -194,13 +209,11 @@ export function* pushSaga(resources: readonly Resource[]) {
   const opens = matchAny(initiatePush, refreshPush, receiveAuthToken);
   const closes = matchAny(stopPush, invalidateToken, appEnteredBackground);
   let connection: Task | undefined;
-  let stream: Stream = {};
   while (true) {
     const action = yield* take((next: Action) => opens(next) || closes(next));
     const isOpen = connection?.isRunning();
     if (isOpen ? initiatePush.match(action) : receiveAuthToken.match(action)) continue;
     if (connection) yield* cancel(connection);
-    if (closes(action)) stream = {};
-    connection = opens(action) ? yield* fork(connectionSaga, resources, stream) : undefined;
+    connection = opens(action) ? yield* fork(connectionSaga, resources) : undefined;
   }
 }

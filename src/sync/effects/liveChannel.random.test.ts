@@ -1,0 +1,200 @@
+import { fork } from 'typed-redux-saga';
+import {
+  changeAppStateToActive,
+  changeAppStateToBackGround,
+  selectAppState,
+} from '@/core/state/app';
+import {
+  moduleNameChanged,
+  navigationSlice,
+  selectNavigationModuleName,
+} from '@/navigation/state/navigation';
+import { receiveAuthToken } from '@/server/state/auth';
+import { defineResource } from '@/server/state/defineResource';
+import { createFeatureStore } from '@/testing/testFeature';
+import { createResponse, createTestStore, thingPropType } from '@/testing/testService';
+import { initiatePush } from '../state/liveChannel';
+import { appSaga } from './app';
+import { pushSaga } from './liveChannel';
+
+let seed = 19_000;
+const random = (count: number) => {
+  seed = (seed * 16807) % 2147483647;
+  return seed % count;
+};
+const pick = <Item>(items: readonly Item[]) => items[random(items.length)] as Item;
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const NAMES = ['drivers', 'objects', 'orders'] as const;
+type Name = (typeof NAMES)[number];
+
+/** The service's lists. A list's version is its ETag and the latest value of a record in it. */
+const lists = { drivers: {}, objects: {}, orders: {} } as Record<Name, Record<string, object>>;
+const versions = { drivers: 0, objects: 0, orders: 0 };
+let isReachable = true;
+
+class MockSocket {
+  readonly handlers: Record<string, (argument?: unknown) => void> = {};
+  active = false;
+  connection?: { names: string[] };
+
+  constructor() {
+    this.connect();
+  }
+  on(event: string, handler: () => void) {
+    this.handlers[event] = handler;
+  }
+  off(event: string) {
+    delete this.handlers[event];
+  }
+  connect() {
+    this.active = true;
+    setTimeout(() => this.shakeHands(), pick([10, 300, 5000]));
+  }
+  private shakeHands() {
+    if (!this.active) return;
+    if (isReachable && random(4) > 0) {
+      this.connection = { names: [] };
+      this.handlers.connect?.();
+    } else {
+      this.fail('connect_error', isReachable);
+    }
+  }
+  /** The client connects again by itself, unless the service has refused or closed the connection. */
+  private fail(event: string, isIntended: boolean) {
+    this.close();
+    if (!isIntended) this.connect();
+    this.handlers[event]?.();
+  }
+  drop(isIntended: boolean) {
+    if (this.connection) this.fail('disconnect', isIntended);
+  }
+  emit(command: string, schedules: object) {
+    if (command === 'push::config' && this.connection) {
+      this.connection.names = Object.keys(schedules);
+    }
+  }
+  push(event: string, name: Name, changes: unknown) {
+    const { connection } = this;
+    if (!isReachable || !connection?.names.includes(name)) return;
+    setTimeout(() => {
+      if (this.connection === connection)
+        this.handlers[event]?.(JSON.stringify({ [name]: changes }));
+    }, 200);
+  }
+  close() {
+    this.active = false;
+    this.connection = undefined;
+  }
+}
+
+let mockSocket: MockSocket | undefined;
+jest.mock('socket.io-client', () => ({
+  io: () => {
+    mockSocket = new MockSocket();
+    return mockSocket;
+  },
+}));
+
+async function respond(url: string, { headers }: RequestInit): Promise<Response> {
+  await wait(random(500));
+  const name = NAMES.find((route) => url.endsWith(route)) as Name;
+  const etag = `${versions[name]}`;
+  const response =
+    new Headers(headers).get('if-none-match') === etag
+      ? new Response(null, { status: 304 })
+      : createResponse({ body: Object.values(lists[name]), headers: { etag } });
+  await wait(pick([10, 1000, 25_000, 25_000]));
+  if (!isReachable) throw new TypeError('Failed to fetch');
+  return response;
+}
+
+function changeRecord() {
+  const name = pick(NAMES);
+  const thingId = pick(['a', 'b']);
+  const list = lists[name];
+  versions[name] += 1;
+  const speed = versions[name];
+  const kind = random(3);
+  if (!list[thingId] || kind === 0) {
+    list[thingId] = { name: `${speed}`, speed, thingId };
+    mockSocket?.push('push::data', name, [list[thingId]]);
+  } else if (kind === 1) {
+    delete list[thingId];
+    mockSocket?.push('push::patch', name, { [thingId]: null });
+  } else {
+    list[thingId] = { ...list[thingId], speed };
+    mockSocket?.push('push::patch', name, { [thingId]: { speed } });
+  }
+}
+
+const define = (name: Name, modules: readonly ('drivers' | 'map')[]) =>
+  defineResource({
+    name,
+    key: 'thingId',
+    schema: thingPropType,
+    route: name,
+    refreshOnResume: true,
+    live: { modules },
+  });
+
+test('whatever happens, the lists of the open module end up as the service has them', async () => {
+  jest.useFakeTimers();
+  global.fetch = respond as typeof fetch;
+  const resources = [
+    define('drivers', ['drivers']),
+    define('objects', ['drivers', 'map']),
+    define('orders', ['map']),
+  ];
+  const store = createFeatureStore([navigationSlice, ...resources], function* () {
+    yield* fork(appSaga, resources);
+    yield* pushSaga(resources);
+  });
+  const accessTokenExpirationDate = '2099-01-01T00:00:00Z';
+  store.dispatch(receiveAuthToken({ ...createTestStore().tokens, accessTokenExpirationDate }));
+  store.dispatch(initiatePush());
+  for (const { request } of resources) store.dispatch(request());
+
+  const openModule = () =>
+    void store.dispatch(moduleNameChanged(pick(['drivers', 'map', 'map', 'more'])));
+  const resume = () => void store.dispatch(changeAppStateToActive());
+  const endOutage = () => {
+    isReachable = true;
+    mockSocket?.drop(false);
+  };
+  const disturbances = [
+    resume,
+    () => void store.dispatch(changeAppStateToBackGround()),
+    () => void store.dispatch(pick(resources).request()),
+    () => {
+      isReachable = false;
+    },
+    endOutage,
+    () => mockSocket?.drop(false),
+    () => mockSocket?.drop(true),
+  ];
+
+  for (let round = 0; round < 200; round += 1) {
+    for (let step = random(8); step >= 0; step -= 1) {
+      if (random(2)) openModule();
+      else pick(disturbances)();
+      await jest.advanceTimersByTimeAsync(300);
+      for (let change = random(6); change > 0; change -= 1) {
+        await jest.advanceTimersByTimeAsync(pick([10, 100, 1000, 10_000]));
+        changeRecord();
+      }
+      if (random(4) === 0) await jest.advanceTimersByTimeAsync(70_000);
+    }
+    if (!isReachable) endOutage();
+    if (selectAppState(store.getState()) === 'background') resume();
+    await jest.advanceTimersByTimeAsync(600_000);
+
+    const state = store.getState();
+    const moduleName = selectNavigationModuleName(state);
+    for (const { live, name, select, selectData } of resources) {
+      expect(select(state).failedRequestKey).toBeUndefined();
+      if (!live?.modules.some((module) => module === moduleName)) continue;
+      expect({ round, [name]: selectData(state) }).toEqual({ round, [name]: lists[name as Name] });
+    }
+  }
+});
