@@ -52,7 +52,7 @@ jest.mock('@/platform/secureStore', () => ({
 jest.mock('@/platform/debugLog');
 jest.mock('@/platform/permissions');
 jest.mock('socket.io-client', () => ({
-  io: () => ({ close: jest.fn(), emit: jest.fn(), on: jest.fn() }),
+  io: () => ({ close: jest.fn(), emit: jest.fn(), off: jest.fn(), on: jest.fn() }),
 }));
 
 /** Issues tokens for any user and responds 304 to everything else. */

@@ -196,8 +196,6 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     let isReplacing = false;
     while (true) {
       let action = yield* take(matchAny(...readActions, repeatAction));
-      // Polls would otherwise keep a slow download from ever ending.
-      if (actions.scheduleAction.match(action) && reading?.task.isRunning()) continue;
       if (repeatAction.match(action)) {
         if (!reading?.task.isRunning()) continue;
         action = reading.action;
