@@ -49,6 +49,6 @@ export const getConfigByEnvironment = (
 
 export const isDevelopment = (): boolean => getEnvironment() === ENVIRONMENTS.DEVELOPMENT;
 export const isProduction = (): boolean => getEnvironment() === ENVIRONMENTS.PRODUCTION;
-export const isTest = (): boolean => getEnvironment() === ENVIRONMENTS.TEST;
+export const isTestBuild = (): boolean => getEnvironment() === ENVIRONMENTS.TEST;
 
 export const config: Config = { ...DEFAULTS, ...getConfigByEnvironment() };

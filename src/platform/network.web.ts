@@ -1,11 +1,11 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import type { NetworkState } from './network';
 
 const LOCALHOST = /^https?:\/\/(localhost|127\.0\.0\.1)\b/;
 
 /** An offline machine can still reach a demo service on localhost. */
 async function isLocalServiceReachable(): Promise<boolean> {
-  const address = settings.servers.prod?.betapi ?? '';
+  const address = buildSettings.servers.prod?.betapi ?? '';
   if (!LOCALHOST.test(address)) return false;
   return fetch(address, { mode: 'no-cors' }).then(
     () => true,

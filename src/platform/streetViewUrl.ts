@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 export interface PointOfView {
   /** Degrees clockwise from north. */
@@ -21,12 +21,12 @@ export interface StreetViewPanoramaProps {
 /** The URL of the maps service's embeddable panorama. */
 export function getStreetViewUrl({ coordinate, pov, radius }: StreetViewPanoramaProps): string {
   const query = new URLSearchParams({
-    key: settings.streetViewKey,
+    key: buildSettings.streetViewKey,
     location: `${coordinate.latitude},${coordinate.longitude}`,
     heading: `${pov.bearing}`,
     pitch: `${pov.tilt}`,
     fov: `${180 / 2 ** pov.zoom}`,
     radius: `${radius}`,
   });
-  return `${settings.streetViewUrl}/maps/embed/v1/streetview?${query}`;
+  return `${buildSettings.streetViewUrl}/maps/embed/v1/streetview?${query}`;
 }

@@ -2,8 +2,8 @@ import { logger } from '@/core/logger';
 import { createResponse } from '@/testing/testService';
 import { geocode } from './geocoding';
 
-jest.mock('@/core/settings', () => ({
-  settings: { mapServiceKey: 'SECRET', mapServiceUrl: 'https://maps.test', servers: {} },
+jest.mock('@/core/buildSettings', () => ({
+  buildSettings: { mapServiceKey: 'SECRET', mapServiceUrl: 'https://maps.test', servers: {} },
 }));
 
 const respond = (body: unknown, status = 200) =>

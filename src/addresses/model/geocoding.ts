@@ -1,6 +1,6 @@
+import { buildSettings } from '@/core/buildSettings';
 import { isNumber } from '@/core/numbers';
 import { type Fields, getPath, isRecord } from '@/core/records';
-import { settings } from '@/core/settings';
 import { combineStrings, isString, isValidString } from '@/core/strings';
 import { getCurrentLocale } from '@/intl/model/dictionary';
 import { http } from '@/server/model/http';
@@ -65,10 +65,10 @@ export const getLocationsFromSearchResponse = (body: unknown): MapLocation[] =>
   getResults(body, 'results').flatMap((result) => toLocations(result, () => result.id));
 
 async function fetchSearch(type: string, text: string, signal?: AbortSignal): Promise<unknown> {
-  const key = encodeURIComponent(settings.mapServiceKey);
+  const key = encodeURIComponent(buildSettings.mapServiceKey);
   // The service supports every language of the app.
   const query = `idxSet=${IDX_SET}&key=${key}&limit=${LIMIT}&typeAhead=true&language=${getCurrentLocale()}`;
-  const url = `${settings.mapServiceUrl}/search/2/${type}/${encodeURIComponent(text)}.json?${query}`;
+  const url = `${buildSettings.mapServiceUrl}/search/2/${type}/${encodeURIComponent(text)}.json?${query}`;
   return (await http.get(url, { isThirdParty: true, signal })).body;
 }
 

@@ -1,6 +1,6 @@
 import { getLocationsFromSearchResponse } from '@/addresses/model/geocoding';
 import type { MapLocation } from '@/addresses/model/locations';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { getDeviceLocale } from '@/intl/model/deviceLocale';
 import { wrapLongitude } from '@/platform/map/bounds';
 import { http } from '@/server/model/http';
@@ -26,8 +26,8 @@ export async function fetchChargingStations(
   area: string,
   signal: AbortSignal,
 ): Promise<MapLocation[]> {
-  const key = encodeURIComponent(settings.mapServiceKey);
+  const key = encodeURIComponent(buildSettings.mapServiceKey);
   const query = `limit=${FETCH_LIMIT}&key=${key}&language=${getDeviceLocale()}&${area}`;
-  const url = `${settings.mapServiceUrl}/search/2/poiSearch/${CATEGORY}.json?${query}`;
+  const url = `${buildSettings.mapServiceUrl}/search/2/poiSearch/${CATEGORY}.json?${query}`;
   return getLocationsFromSearchResponse((await http.get(url, { isThirdParty: true, signal })).body);
 }

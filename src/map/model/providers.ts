@@ -1,5 +1,5 @@
+import { buildSettings } from '@/core/buildSettings';
 import { isProduction } from '@/core/config';
-import { settings } from '@/core/settings';
 import type { ValueOf } from '@/core/types';
 import { MAP_ENGINES } from '@/platform/map/engines';
 import type { MapViewProps } from '@/platform/map/types';
@@ -22,7 +22,7 @@ interface MapTypePermissions {
 
 /** The demo service serves tiles without a key. */
 const hasTileService = () =>
-  Boolean(settings.mapServiceUrl) && (Boolean(settings.mapServiceKey) || !isProduction());
+  Boolean(buildSettings.mapServiceUrl) && (Boolean(buildSettings.mapServiceKey) || !isProduction());
 
 /** The providers that both the account and this build allow, in order of fallback. */
 export function getAllowedProviders(

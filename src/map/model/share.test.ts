@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { openURL } from '@/platform/links';
 import { shareToMapsApp } from './share';
 
@@ -10,7 +10,10 @@ const ENCODED = 'Dam%201,%20A%26B%3D%231';
 
 test.each([
   ['APPLE', `maps://?address=${ENCODED}&ll=52.37,4.89`],
-  ['HALVEX', `${settings.webMapsUrl}/maps/search/?api=1&query=52.37,4.89&destination=${ENCODED}`],
+  [
+    'HALVEX',
+    `${buildSettings.webMapsUrl}/maps/search/?api=1&query=52.37,4.89&destination=${ENCODED}`,
+  ],
 ] as const)('the text cannot alter the %s link', async (provider, link) => {
   await shareToMapsApp(provider, POSITION, 'Dam 1, A&B=#1');
   expect(openURL).toHaveBeenCalledWith(link);

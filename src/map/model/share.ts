@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { isIos } from '@/platform/device';
 import { openURL } from '@/platform/links';
 import type { Position } from '@/vocabulary/basics';
@@ -9,7 +9,7 @@ const encodeQueryValue = (text: string) => encodeURIComponent(text).replaceAll('
 
 /** Only Apple Maps can share without a map website. */
 export const canShareToMapsApp = (provider: MapProvider | undefined): boolean =>
-  provider === MAP_PROVIDERS.APPLE || settings.webMapsUrl !== '';
+  provider === MAP_PROVIDERS.APPLE || buildSettings.webMapsUrl !== '';
 
 /** Opens a position in Apple Maps or in the web map search. Pass `address` as plain text. */
 export async function shareToMapsApp(
@@ -23,6 +23,6 @@ export async function shareToMapsApp(
   await openURL(
     provider === MAP_PROVIDERS.APPLE
       ? `${isIos() ? 'maps' : 'applemaps'}://?address=${text}&ll=${coordinates}`
-      : `${settings.webMapsUrl}/maps/search/?api=1&query=${coordinates}&destination=${text}`,
+      : `${buildSettings.webMapsUrl}/maps/search/?api=1&query=${coordinates}&destination=${text}`,
   );
 }

@@ -1,5 +1,5 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
-import { config, isTest } from '@/core/config';
+import { config, isTestBuild } from '@/core/config';
 import { isArray } from '@/core/lists';
 import { type Fields, isRecord } from '@/core/records';
 import type { Query } from '@/core/resource/actions';
@@ -40,7 +40,7 @@ function* lookUpAppConfigId(): SagaGenerator<string> {
   const configs = yield* fetchRecords(ROUTES.PUSH_NOTIFICATION_APP_CONFIGS, {
     pushNotificationAppId,
   });
-  const isSandbox = isIos() && (config.forceIosPNSSandbox || isTest());
+  const isSandbox = isIos() && (config.forceIosPNSSandbox || isTestBuild());
   const configId = configs.find(
     (each) =>
       each.pushNotificationAppId === pushNotificationAppId &&

@@ -1,5 +1,5 @@
+import { buildSettings } from '@/core/buildSettings';
 import { logger } from '@/core/logger';
-import { settings } from '@/core/settings';
 import { selectToast } from '@/core/state/toast';
 import { requestReview } from '@/platform/review';
 import { appUsageSlice, selectAppUsageTimeMs, updateAppUsage } from '@/sync/state/appUsage';
@@ -97,5 +97,5 @@ test('feedback counts as sent only once the webhook has taken it', async () => {
     sections: [{ activityText: 'Too slow' }],
     summary: 'Corvello App Rating ★',
   });
-  expect(JSON.stringify(info.mock.calls)).not.toContain(settings.feedbackUrl);
+  expect(JSON.stringify(info.mock.calls)).not.toContain(buildSettings.feedbackUrl);
 });

@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { buildSettings } from '@/core/buildSettings';
 import type { ActionOf } from '@/core/defineAction';
 import { logger } from '@/core/logger';
-import { settings } from '@/core/settings';
 import { showToast } from '@/core/state/toast';
 import { selectIntlLocale } from '@/intl/state/intl';
 import { requestReview } from '@/platform/review';
@@ -43,8 +43,8 @@ function* rateUsFeedbackSaga({ comment, rating }: ActionOf<typeof sendRateUsFeed
     user: yield* select(selectAuthLastLoginUser),
   });
   try {
-    if (!settings.feedbackUrl) throw new Error('Feedback: This build has no webhook');
-    yield* call(http.post, settings.feedbackUrl, { isUrlSecret: true, payload });
+    if (!buildSettings.feedbackUrl) throw new Error('Feedback: This build has no webhook');
+    yield* call(http.post, buildSettings.feedbackUrl, { isUrlSecret: true, payload });
     yield* put(changeUnsentFeedback(''));
     yield* put(updateRateUsBannerState('done'));
     yield* put(showToast('cvl_rate_feedback_submitted_message', 'info'));

@@ -12,10 +12,10 @@ import {
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
+import { buildSettings } from '@/core/buildSettings';
 import { convertToFormData, convertToFormUrlEncoded } from '@/core/encoders';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
-import { settings } from '@/core/settings';
 import {
   resetAppState,
   saveCommonState,
@@ -75,7 +75,7 @@ function createTokenForm(keycloak: boolean, fields: Record<string, string>): Htt
     : {
         payload: convertToFormData({
           client_id: OAUTH_CLIENT_ID,
-          client_secret: settings.clientSecret,
+          client_secret: buildSettings.clientSecret,
           ...fields,
         }),
       };

@@ -1,6 +1,6 @@
-import { isDevelopment, isTest } from '@/core/config';
+import { buildSettings, type HostConfig } from '@/core/buildSettings';
+import { isDevelopment, isTestBuild } from '@/core/config';
 import type { Query, QueryValue } from '@/core/resource/actions';
-import { type HostConfig, settings } from '@/core/settings';
 import { BadRequestError } from './errors';
 
 /** The hosts of a server configuration. */
@@ -20,7 +20,7 @@ export const DEFAULT_API_CONFIG = API_CONFIGS.PROD;
 /** Sign-in goes through the identity server unless a developer switches to the legacy one. */
 export const INITIAL_KEYCLOAK = true;
 
-export const HTTP_RETRY_OPTIONS = isTest()
+export const HTTP_RETRY_OPTIONS = isTestBuild()
   ? { delayInMilliseconds: 0, maxTries: 1 }
   : { delayInMilliseconds: 2000, maxTries: 10 };
 
@@ -116,7 +116,7 @@ export function getRoutesConfig(keycloak = INITIAL_KEYCLOAK): Record<RouteName, 
 }
 
 export const getHostConfig = (configName: string): HostConfig | undefined =>
-  settings.servers[configName] ?? settings.servers[DEFAULT_API_CONFIG];
+  buildSettings.servers[configName] ?? buildSettings.servers[DEFAULT_API_CONFIG];
 
 /** The route table of a server configuration; routes whose host is not configured are left out. */
 export function getRoutes(
@@ -133,7 +133,7 @@ export function getRoutes(
 
 /** The built-in configurations, followed by any defined only in the build settings. */
 export const getApiConfigNames = (): string[] => [
-  ...new Set([...Object.values<string>(API_CONFIGS), ...Object.keys(settings.servers)]),
+  ...new Set([...Object.values<string>(API_CONFIGS), ...Object.keys(buildSettings.servers)]),
 ];
 
 export const isValidSelectedConfig = (configName: unknown): configName is string =>

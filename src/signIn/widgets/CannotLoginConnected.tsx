@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { selectAppNetworkIsConnected } from '@/core/state/app';
 import { useIntl } from '@/intl/model/useIntl';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
@@ -73,7 +73,7 @@ export function CannotLoginConnected() {
                 disabled={!isConnected}
                 key="link"
                 onPress={() => openProductsLink()}
-                text={settings.websiteUrl}
+                text={buildSettings.websiteUrl}
               />
             ),
           })}

@@ -3,7 +3,7 @@ import { eventChannel, type Task } from 'redux-saga';
 import type { Socket } from 'socket.io-client';
 import { cancel, delay, fork, put, race, retry, select, take, takeEvery } from 'typed-redux-saga';
 import { batchActions } from '@/core/batch';
-import { isTest } from '@/core/config';
+import { isTestBuild } from '@/core/config';
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { type Fields, isRecord } from '@/core/records';
@@ -34,7 +34,7 @@ import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
 import { refreshLoadedResources, repeatFailedReads } from './refresh';
 
 /** Changes are collected for this long, so that a busy fleet rarely re-renders the screens. */
-const MERGE_WINDOW = isTest() ? 500 : 30_000;
+const MERGE_WINDOW = isTestBuild() ? 500 : 30_000;
 
 /** Unsubscribing waits this long, so that a brief visit to another tab causes no refetch. */
 const NARROWING_DELAY = 60_000;

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { getLocaleForURL } from '@/intl/model/deviceLocale';
 import { getCurrentLocale } from '@/intl/model/dictionary';
 import type { Locale } from '@/intl/model/locales';
@@ -8,7 +8,7 @@ import { openURL } from '@/platform/links';
 const openPage =
   (path: string) =>
   (locale: Locale = getCurrentLocale()): Promise<void> =>
-    openURL(`${settings.websiteUrl}/${getLocaleForURL(locale)}/${path}`);
+    openURL(`${buildSettings.websiteUrl}/${getLocaleForURL(locale)}/${path}`);
 
 export const openCopyrightLink = openPage('rovanta/legal/copyright-notices/');
 export const openPrivacyLink = openPage('rovanta/legal/privacy/');
@@ -16,4 +16,4 @@ export const openProductsLink = openPage('rovanta/products/rovanta');
 export const openTermsAndConditionsLink = openPage('rovanta/legal/terms/');
 
 export const openCustomerSupportLink = (locale: Locale = getCurrentLocale()): Promise<void> =>
-  openURL(`${settings.helpUrl}/${getLocaleForURL(locale)}/contact/?locale=${locale}`);
+  openURL(`${buildSettings.helpUrl}/${getLocaleForURL(locale)}/contact/?locale=${locale}`);

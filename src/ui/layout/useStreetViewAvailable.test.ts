@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { useStreetViewAvailable } from './useStreetViewAvailable';
 
 const BERLIN = { latitude: 52.5, longitude: 13.4 };
@@ -53,7 +53,7 @@ test.each([
 });
 
 test('sends no position to the server that hosts the app', async () => {
-  jest.replaceProperty(settings, 'streetViewUrl', '');
+  jest.replaceProperty(buildSettings, 'streetViewUrl', '');
   const { result } = await start(BERLIN);
   expect(result.current).toBe(false);
   expect(fetchMock).not.toHaveBeenCalled();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { buildSettings } from '@/core/buildSettings';
 import { logger } from '@/core/logger';
-import { settings } from '@/core/settings';
 import {
   getDistanceBetweenPositions,
   isValidLatitude,
@@ -33,8 +33,8 @@ export function checkStreetView(
   { location, radius }: { location: string; radius?: number },
   onResult: (isAvailable: boolean) => void,
 ): () => void {
-  const query = `key=${settings.streetViewKey}&location=${location}${radius ? `&radius=${radius}` : ''}`;
-  const address = `${settings.streetViewUrl}/maps/api/streetview/metadata?${query}`;
+  const query = `key=${buildSettings.streetViewKey}&location=${location}${radius ? `&radius=${radius}` : ''}`;
+  const address = `${buildSettings.streetViewUrl}/maps/api/streetview/metadata?${query}`;
   let controller: AbortController;
   let timer: ReturnType<typeof setTimeout>;
   let isCancelled = false;
@@ -73,7 +73,8 @@ export function useStreetViewAvailable(
   position: Coordinates | null | undefined,
   isAllowed: boolean,
 ): boolean {
-  const location = isAllowed && settings.streetViewUrl && position ? getLocation(position) : '';
+  const location =
+    isAllowed && buildSettings.streetViewUrl && position ? getLocation(position) : '';
   const [seen, setSeen] = useState('');
   useEffect(() => {
     if (!location) return;

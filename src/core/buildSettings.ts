@@ -25,7 +25,7 @@ const demoDefault = (value: string | undefined): string =>
  * Build-time settings, documented in `.env.example`. The bundler inlines `process.env.X` textually,
  * so each name must be written out in full.
  */
-export const settings = {
+export const buildSettings = {
   servers: readServers(process.env.EXPO_PUBLIC_SERVERS),
   clientSecret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? (isProduction() ? '' : 'local'),
   mapServiceUrl: demoDefault(process.env.EXPO_PUBLIC_MAP_SERVICE_URL),
