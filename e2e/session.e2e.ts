@@ -36,6 +36,8 @@ test('shows errors for bad credentials and an unreachable server, and allows a r
   service,
 }) => {
   const page = await openApp();
+  // Once connected, the live channel has failed requests repeated.
+  await page.routeWebSocket('**/socket.io/**', () => undefined);
   await submitSignIn(page, 'anna@demo', 'wrong');
   await expect(page.getByText('Invalid user credentials')).toBeVisible();
 
