@@ -296,7 +296,7 @@ test('a moving vehicle preserves the identity of the list and of the other objec
   const list = get(selectObjectsModuleListSorted);
   const { driving, ...others } = get(selectObjectsData);
   const { patchAction } = createActions({ resourceName: 'objects' });
-  store.dispatch(patchAction({ objects: { driving: { speed: 80 } } }));
+  store.dispatch(patchAction({ driving: { speed: 80 } }));
   expect(get(selectObjectsModuleListSorted)).toBe(list);
   expect(get(selectObjectsData).driving).not.toBe(driving);
   for (const [id, object] of Object.entries(others)) {

@@ -27,9 +27,7 @@ function* removeMembershipsSaga(addressId: string, groupIds: readonly string[]) 
     .filter(([, entry]) => entry.addressId === addressId)
     .filter(([, entry]) => groupIds.includes(entry.addressGroupId ?? ''));
   yield* put(
-    addressGroupAddressesResource.patch({
-      [addressGroupAddressesResource.name]: Object.fromEntries(ended.map(([id]) => [id, null])),
-    }),
+    addressGroupAddressesResource.patch(Object.fromEntries(ended.map(([id]) => [id, null]))),
   );
 }
 

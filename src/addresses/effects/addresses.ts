@@ -18,7 +18,7 @@ export function* deleteAddressSaga(addressId: string): SagaGenerator<Outcome> {
   const outcome = yield* deleteSaga({ id: addressId, routeSuffix: addressId });
   if (!(outcome.error instanceof NotFoundError)) return outcome;
   // A 404 counts as deleted: an earlier attempt may have succeeded without its response arriving.
-  yield* put(addressesResource.patch({ [addressesResource.name]: { [addressId]: null } }));
+  yield* put(addressesResource.patch({ [addressId]: null }));
   yield* repeatReading();
   return { body: undefined };
 }

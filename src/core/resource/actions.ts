@@ -1,4 +1,5 @@
 import { defineAction } from '../defineAction';
+import type { Fields } from '../records';
 
 /** The action types of a resource. */
 export function createActionTypes<const Name extends string>({
@@ -49,6 +50,9 @@ export const pickRequestOptions = ({
 
 type LastModified = number | string | null;
 
+/** The changed fields of each record, by id; null removes the record. */
+export type RecordChanges = Readonly<Record<string, Fields | null>>;
+
 /** The action creators of a resource. */
 export function createActions({ resourceName }: { resourceName: string }) {
   // Literal suffixes keep the actions apart for the compiler when one of them is matched.
@@ -74,18 +78,13 @@ export function createActions({ resourceName }: { resourceName: string }) {
     cancelledAction: defineAction(types.actionTypeCancelled),
     diffAction: defineAction(
       types.actionTypeDiff,
-      (diff: unknown, lastModified: LastModified = null) => ({
-        diff,
+      (body: unknown, lastModified: LastModified = null) => ({
         lastFetched: Date.now(),
         lastModified,
+        records: Array.isArray(body) ? body : [body],
       }),
     ),
-    patchAction: defineAction(types.actionTypePatch, (diff: unknown) => ({ diff })),
+    patchAction: defineAction(types.actionTypePatch, (changes: RecordChanges) => ({ changes })),
   };
 }
 export type ResourceActions = ReturnType<typeof createActions>;
-
-/** Wraps the records in a write's response as a diff for the resource's reducer. */
-export const createResponseDiff = (resourceName: string, body: unknown) => ({
-  [resourceName]: Array.isArray(body) ? body : [body],
-});

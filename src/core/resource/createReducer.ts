@@ -2,7 +2,12 @@ import type { SliceReducer } from '../defineSlice';
 import { isEmpty, isEqual, isRecord } from '../records';
 import { isValidString } from '../strings';
 import { sanitizeLastModified } from '../times';
-import { createActions, pickRequestOptions, type RequestOptions } from './actions';
+import {
+  createActions,
+  pickRequestOptions,
+  type RecordChanges,
+  type RequestOptions,
+} from './actions';
 import {
   type FetchState,
   INITIAL_STATE,
@@ -77,9 +82,9 @@ function reuseRecords(
   return isSame && Object.keys(records).length === Object.keys(stored).length ? stored : records;
 }
 
-function patchRecords(data: Records<unknown>, changes: unknown, preventPatchAdd: boolean) {
+function patchRecords(data: Records<unknown>, changes: RecordChanges, preventPatchAdd: boolean) {
   const patched: Record<string, unknown> = { ...data };
-  for (const [id, change] of Object.entries(isRecord(changes) ? changes : {})) {
+  for (const [id, change] of Object.entries(changes)) {
     if (!isUsableId(id)) continue;
     const record = patched[id];
     if (!change) delete patched[id];
@@ -103,8 +108,6 @@ export function createReducer<Data = Records<unknown>>({
   const actions = createActions({ resourceName });
   const prefix = `${resourceName}/`;
 
-  const getChanges = (diff: unknown) => (isRecord(diff) ? diff[resourceName] : undefined);
-
   const resolve = (state: Slice, times?: { lastFetched: number; lastModified: unknown }) => ({
     ...state,
     // A write or a live change does not end a read that is under way.
@@ -123,9 +126,8 @@ export function createReducer<Data = Records<unknown>>({
     return state.lastRequest ? started : state;
   }
 
-  function applyDiff(data: Data, diff: unknown): Data {
-    const records = Array.isArray(diff) ? diff : getChanges(diff);
-    if (!isObject(records) || isEmpty(records) || !isRecord(data)) return data;
+  function applyDiff(data: Data, records: readonly unknown[]): Data {
+    if (isEmpty(records) || !isRecord(data)) return data;
     const merged = { ...data, ...(mapResponseBody({ data: records, resourceKey }) as Data) };
     return isEqual(merged, data) ? data : merged;
   }
@@ -163,12 +165,12 @@ export function createReducer<Data = Records<unknown>>({
       };
     }
     if (actions.diffAction.match(action)) {
-      const data = applyDiff(state.data, action.diff);
+      const data = applyDiff(state.data, action.records);
       // If the server's records went back to the tagged version, a 304 would preserve this change.
       return { ...resolve(state, action), data, etag: data === state.data ? state.etag : null };
     }
     if (actions.patchAction.match(action) && isRecord(state.data)) {
-      const data = patchRecords(state.data, getChanges(action.diff), preventPatchAdd) as Data;
+      const data = patchRecords(state.data, action.changes, preventPatchAdd) as Data;
       return { ...resolve(state), data, etag: null };
     }
     if (actions.notModifiedAction.match(action)) {

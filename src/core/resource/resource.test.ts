@@ -25,27 +25,22 @@ test('a response replaces the records and keys them by id', () => {
 });
 
 test('a diff replaces whole records, a patch single fields, and other records keep their identity', () => {
-  const diffed = reduce(loaded, actions.diffAction({ things: [{ id: '2', a: 2 }] }, '2026-01-01'));
+  const diffed = reduce(loaded, actions.diffAction([{ id: '2', a: 2 }], '2026-01-01'));
   expect(diffed.data).toEqual({ '1': loaded.data['1'], '2': { id: '2', a: 2 } });
   expect(diffed.data['1']).toBe(loaded.data['1']);
-  const patched = reduce(
-    diffed,
-    actions.patchAction({ things: { '1': { a: 5 }, '2': null, '3': { a: 3 } } }),
-  );
+  const patched = reduce(diffed, actions.patchAction({ '1': { a: 5 }, '2': null, '3': { a: 3 } }));
   expect(patched.data).toEqual({ '1': { id: '1', a: 5, b: 1 }, '3': { a: 3 } });
   const reading = reduce(loaded, actions.refreshAction());
   expect(reduce(reading, actions.diffAction([{ id: '2' }])).fetchState).toBe('refreshing');
   const strict = createReducer({ ...options, preventPatchAdd: true });
-  expect(strict(loaded, actions.patchAction({ things: { '3': { a: 3 } } })).data).toEqual(
-    loaded.data,
-  );
+  expect(strict(loaded, actions.patchAction({ '3': { a: 3 } })).data).toEqual(loaded.data);
 });
 
 test('the ETag is dropped once the data differs from its response', () => {
   const getEtag = (...changes: AnyAction[]) => changes.reduce(reduce, loaded).etag;
   expect(getEtag(actions.diffAction([loaded.data['1']]))).toBe('tag');
   expect(getEtag(actions.diffAction([{ id: '1', a: 2 }]))).toBeNull();
-  expect(getEtag(actions.patchAction({ things: { '1': null } }))).toBeNull();
+  expect(getEtag(actions.patchAction({ '1': null }))).toBeNull();
 });
 
 test('an unrelated action returns the same slice', () => {
@@ -56,6 +51,6 @@ test('an unrelated action returns the same slice', () => {
 
 test('ids that name a member of every object are dropped', () => {
   const diffed = reduce(loaded, actions.diffAction([{ id: 'constructor' }, { id: '__proto__' }]));
-  const patched = reduce(diffed, actions.patchAction({ things: { constructor: { a: 1 } } }));
+  const patched = reduce(diffed, actions.patchAction({ constructor: { a: 1 } }));
   expect(Object.keys(patched.data)).toEqual(['1']);
 });

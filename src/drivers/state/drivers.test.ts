@@ -10,8 +10,8 @@ it('strips private data from responses and live updates', () => {
   const received = reduce(undefined, receive([{ ...anna, ...secrets }, boris]));
   expect(received.data).toEqual({ a: anna, b: boris });
 
-  const streamed = reduce(received, diff({ drivers: [{ ...anna, ...secrets }] }));
-  const patched = reduce(streamed, patch({ drivers: { a: { ...secrets, number: '7' } } }));
+  const streamed = reduce(received, diff([{ ...anna, ...secrets }]));
+  const patched = reduce(streamed, patch({ a: { ...secrets, number: '7' } }));
   expect(patched.data).toEqual({ a: { ...anna, number: '7' }, b: boris });
   // An unchanged driver keeps its identity, so its row does not re-render.
   expect(patched.data.b).toBe(received.data.b);

@@ -172,9 +172,9 @@ test.each([
 test('follows changes of a vehicle and the clock while searching', () => {
   const store = createStore(search('truck'));
   const before = selectDriversModuleListSorted(store.getState());
-  store.dispatch(objectsResource.patch({ objects: { o: { speed: 50 } } }));
+  store.dispatch(objectsResource.patch({ o: { speed: 50 } }));
   expect(selectDriversModuleListSorted(store.getState())).toBe(before);
-  store.dispatch(objectsResource.patch({ objects: { o: { name: 'Van' } } }));
+  store.dispatch(objectsResource.patch({ o: { name: 'Van' } }));
   expect(selectDriversCounter(store.getState())).toBe('0/4');
 
   jest.setSystemTime(new Date(at(9, 59)));

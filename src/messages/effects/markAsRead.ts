@@ -24,7 +24,7 @@ function* markOneSaga(id: string) {
   yield* call(fetchApiAction, request);
   // Otherwise the message would look unread, and be marked again, until the next list arrives.
   const read = { readTime: new Date().toISOString(), status: TextMessageStatus.READ };
-  yield* put(textMessagesResource.patch({ textMessages: { [id]: read } }));
+  yield* put(textMessagesResource.patch({ [id]: read }));
   yield* put(changeMarkState([id], undefined));
 }
 

@@ -1,7 +1,6 @@
 import { call, put, type SagaGenerator, select, take, takeEvery } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
-import { createResponseDiff } from '@/core/resource/actions';
 import { showToast } from '@/core/state/toast';
 import { isValidString } from '@/core/strings';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
@@ -65,7 +64,7 @@ function* postObjectEventSaga(
   const request = apiAction.post(ROUTES.OBJECT_EVENTS, { payload, routeSuffix });
   const { body } = yield* call(fetchApiAction, request);
   if (!isEmpty(body)) {
-    yield* put(diffObjectEvents(createResponseDiff(objectEventsResource.name, body)));
+    yield* put(diffObjectEvents(body));
   }
   yield* repeatReading();
   yield* refreshCountSaga();

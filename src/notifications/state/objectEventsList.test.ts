@@ -85,7 +85,7 @@ test.each([
   expect(getIds(state)).toEqual(['2', '1', '0']);
 
   jest.setSystemTime(at(0, 0, 10));
-  const streamed = reduce(state, diffAction({ objectEvents: [createEvent('3', at(0, 0, 5))] }));
+  const streamed = reduce(state, diffAction([createEvent('3', at(0, 0, 5))]));
   expect(selectObjectEventsFitFilter(streamed)).toBe(false);
   expect(getIds(streamed)).toEqual(['3', '2', '1']);
   const end = at(0, 23, 59).toISOString().slice(0, 17);

@@ -1,7 +1,7 @@
 import { controlFlagsResource } from '@/account/state/controlFlags';
 import { settingsResource } from '@/account/state/settings';
 import { combineSlices } from '@/core/defineSlice';
-import { createActions } from '@/core/resource/actions';
+import { createActions, type RecordChanges } from '@/core/resource/actions';
 import type { AnyAction, State } from '@/core/types';
 import { driversResource } from '@/drivers/state/drivers';
 import { activeCouplingsResource } from './activeCouplings';
@@ -22,8 +22,8 @@ const reduceSlices = combineSlices([
 
 const receive = (resourceName: string, body: unknown) =>
   createActions({ resourceName }).receiveAction(body);
-const patch = (resourceName: string, changes: object) =>
-  createActions({ resourceName }).patchAction({ [resourceName]: changes });
+const patch = (resourceName: string, changes: RecordChanges) =>
+  createActions({ resourceName }).patchAction(changes);
 const reduce = (state: State, ...actions: AnyAction[]) => actions.reduce(reduceSlices, state);
 
 const HOUR = 3_600_000;

@@ -116,7 +116,7 @@ export default [
       const changes = objects
         .filter((_, index) => index % (objects.length / CHANGED_VEHICLES) === round)
         .map(({ ignitionOn, objectId }) => [objectId, { ignitionOn: !ignitionOn, speed: 20 }]);
-      const action = objectsResource.patch({ [objectsResource.name]: Object.fromEntries(changes) });
+      const action = objectsResource.patch(Object.fromEntries(changes));
       return () => [dispatch(action), selectMapModuleObjectsMarkers(state)];
     },
   },

@@ -6,7 +6,7 @@ import { selectFilteredObjectsLoadStatus, selectObjectsLoadStatus } from './obje
 const { errorAction, patchAction, receiveAction } = createActions({ resourceName: 'objects' });
 const fail = errorAction('all');
 const receive = (objects: object[]) => receiveAction(objects, undefined, undefined, 'all');
-const moveUnknown = patchAction({ objects: { van: { speed: 50 } } });
+const moveUnknown = patchAction({ van: { speed: 50 } });
 
 test.each<[string, AnyAction[], string]>([
   ['at the start', [], 'loading'],

@@ -70,9 +70,9 @@ test('an open order outlives a list without it and still follows live changes', 
   expect(getRequests()).toEqual(['GET orders/..%2Fa']);
   await loadList([]);
   expect(getState('../a')).toBe('UNSENT');
-  store.dispatch(ordersResource.patch({ orders: { '../a': { currentState: 'READ' } } }));
+  store.dispatch(ordersResource.patch({ '../a': { currentState: 'READ' } }));
   expect(getState('../a')).toBe('READ');
-  store.dispatch(ordersResource.patch({ orders: { '../a': null } }));
+  store.dispatch(ordersResource.patch({ '../a': null }));
   expect(createSelectOrderLoadStatus('../a')(store.getState())).toBe('gone');
 });
 
@@ -102,7 +102,7 @@ test('a live patch adds no partial order, but fetches one that may have moved in
   service.mockClear();
   respond(createOrder('moved'));
   const orders = { moved: { objectId: 'v1' }, other: { currentState: 'READ' } };
-  store.dispatch(batchActions([ordersResource.patch({ orders })]));
+  store.dispatch(batchActions([ordersResource.patch(orders)]));
   await settle();
   expect(getRequests()).toEqual(['GET orders/moved']);
   expect(Object.keys(ordersResource.selectData(store.getState()))).toEqual(['moved']);

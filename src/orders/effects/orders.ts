@@ -27,7 +27,6 @@ import {
   changeOrder,
   createSelectOrderLoadStatus,
   errorOrder,
-  getOrderPatches,
   type OrderChange,
   ordersResource,
   receiveOrder,
@@ -97,10 +96,8 @@ function* requestUnknownOrdersSaga() {
 const getMovedOrderIds = (action: Action): string[] =>
   unbatch(action)
     .filter(ordersResource.patch.match)
-    .flatMap(({ diff }) => Object.entries(getOrderPatches(diff)))
-    .flatMap(([orderId, patch]) =>
-      isRecord(patch) && (patch.executionDateTime || patch.objectId) ? orderId : [],
-    );
+    .flatMap(({ changes }) => Object.entries(changes))
+    .flatMap(([orderId, patch]) => (patch?.executionDateTime || patch?.objectId ? orderId : []));
 
 function* requestMovedOrdersSaga(action: Action) {
   if (yield* select(ordersResource.selectIsKnown)) {

@@ -1,8 +1,8 @@
 import { selectHasViewOrderControlFlag } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
-import { type Fields, isRecord, omit } from '@/core/records';
-import { createActions } from '@/core/resource/actions';
+import { omit } from '@/core/records';
+import { createActions, type RecordChanges } from '@/core/resource/actions';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -51,10 +51,6 @@ interface ExtraState {
 
 const extraState: ExtraState = { failures: {}, isTruncated: false, single: {} };
 
-/** The changes in a patch action by order id, where null removes the order. */
-export const getOrderPatches = (diff: unknown): Fields =>
-  isRecord(diff) && isRecord(diff.orders) ? diff.orders : {};
-
 function keep<Slice extends ExtraState & { readonly data: Records<Order> }>(
   slice: Slice,
   orderIds: readonly string[],
@@ -68,11 +64,11 @@ function keep<Slice extends ExtraState & { readonly data: Records<Order> }>(
     : slice;
 }
 
-function patchSingle(single: ExtraState['single'], patches: Fields): ExtraState['single'] {
+function patchSingle(single: ExtraState['single'], patches: RecordChanges): ExtraState['single'] {
   const patched = { ...single };
   for (const [id, patch] of Object.entries(patches)) {
     const order = single[id];
-    if (order) patched[id] = isRecord(patch) ? { ...order, ...patch } : null;
+    if (order) patched[id] = patch && { ...order, ...patch };
   }
   return patched;
 }
@@ -100,9 +96,9 @@ export const ordersResource = defineResource({
       ...slice,
       isTruncated: getArrayLength(body) >= ORDERS_LIMIT,
     })),
-    on(patchAction, (slice, { diff }) => ({
+    on(patchAction, (slice, { changes }) => ({
       ...slice,
-      single: patchSingle(slice.single, getOrderPatches(diff)),
+      single: patchSingle(slice.single, changes),
     })),
     on(requestOrdersByOrderIds, (slice, { orderIds }) => keep(slice, orderIds)),
     on(refreshOrderByOrderId, (slice, { orderId }) =>

@@ -1,7 +1,7 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
-import { createResponseDiff, type RequestOptions } from '@/core/resource/actions';
+import type { RequestOptions } from '@/core/resource/actions';
 import { warnAboutSchemaMismatches } from '@/vocabulary/check';
 import type { Resource } from '../state/defineResource';
 import { createSagas } from './createSagas';
@@ -15,7 +15,7 @@ export function createRecordSaga(resource: Resource) {
       const body = yield* fetchRecord(request);
       if (isEmpty(body)) return;
       warnAboutSchemaMismatches(schema, name, body);
-      yield* put(diff(createResponseDiff(name, body)));
+      yield* put(diff(body));
     } catch (error) {
       logger.warn(error);
     }

@@ -13,12 +13,7 @@ import {
 import { type ActionOf, defineAction, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
-import {
-  createActions,
-  createResponseDiff,
-  pickRequestOptions,
-  type RequestOptions,
-} from '@/core/resource/actions';
+import { createActions, pickRequestOptions, type RequestOptions } from '@/core/resource/actions';
 import { INITIAL_STATE, isInFlight } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
@@ -151,13 +146,12 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     yield* put(repeatAction());
   }
 
-  const createWriteSaga = (method: 'post' | 'put' | 'patch') =>
+  const createWriteSaga = (method: 'post' | 'put') =>
     function* writeSaga({ payload, routeSuffix }: WriteOptions): SagaGenerator<Outcome> {
       return yield* run(
         (signal) => apiAction[method](route, { expectsJson: true, payload, routeSuffix, signal }),
         function* ({ body, lastModified }) {
-          const diff = isEmpty(body) ? {} : createResponseDiff(name, body);
-          yield* put(actions.diffAction(diff, lastModified));
+          yield* put(actions.diffAction(isEmpty(body) ? [] : body, lastModified));
           yield* repeatReading();
         },
       );
@@ -167,7 +161,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     return yield* run(
       (signal) => apiAction.delete(route, { routeSuffix, signal }),
       function* () {
-        yield* put(actions.patchAction({ [name]: { [id]: null } }));
+        yield* put(actions.patchAction({ [id]: null }));
         yield* repeatReading();
       },
     );
@@ -218,7 +212,6 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     fetchRecord,
     postSaga: createWriteSaga('post'),
     putSaga: createWriteSaga('put'),
-    patchSaga: createWriteSaga('patch'),
     deleteSaga,
     repeatReading,
     resourceSaga,

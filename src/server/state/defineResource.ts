@@ -126,9 +126,9 @@ export interface Resource<Item = unknown, Data = unknown, Extra = unknown>
   readonly notModified: ResourceActions['notModifiedAction'];
   readonly error: ResourceActions['errorAction'];
   readonly cancelled: ResourceActions['cancelledAction'];
-  /** Adds or replaces whole records: `diff([record])`. */
+  /** Adds or replaces one whole record or several. */
   readonly diff: ResourceActions['diffAction'];
-  /** Changes fields or removes records: `patch({ [name]: { [id]: fields | null } })`. */
+  /** Changes fields or removes records: `patch({ [id]: fields })`, `patch({ [id]: null })`. */
   readonly patch: ResourceActions['patchAction'];
 
   readonly selectData: (state: State) => Data;

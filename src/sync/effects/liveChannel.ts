@@ -7,6 +7,7 @@ import { isTestBuild } from '@/core/config';
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { type Fields, isRecord } from '@/core/records';
+import type { RecordChanges } from '@/core/resource/actions';
 import { isInFlight } from '@/core/resource/resourceState';
 import { appEnteredBackground } from '@/core/state/app';
 import { isValidString } from '@/core/strings';
@@ -65,9 +66,9 @@ function getChangeActions(
   resource: Resource,
   { changes, kind }: LiveChange,
 ): AnyAction[] {
-  const { diff, key = '', live, name, patch } = resource;
+  const { diff, key = '', live, patch } = resource;
   if (!resource.selectIsReadable(state)) return [];
-  if (kind === 'patch') return [patch({ [name]: changes })];
+  if (kind === 'patch') return isRecord(changes) ? [patch(changes as RecordChanges)] : [];
   const records = Array.isArray(changes) ? changes.filter(isRecord) : [];
   if (!live?.accepts) return [diff(records, getNewestLastModified(records))];
 
@@ -81,7 +82,7 @@ function getChangeActions(
   );
   return [
     diff([...accepted], getNewestLastModified([...accepted])),
-    ...(removals.length > 0 ? [patch({ [name]: Object.fromEntries(removals) })] : []),
+    ...(removals.length > 0 ? [patch(Object.fromEntries(removals))] : []),
   ];
 }
 
