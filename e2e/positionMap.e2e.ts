@@ -44,4 +44,13 @@ test("an order leads to its vehicle's position map, which can be fitted again an
   await getShown('detail-map-control-button-toggle-details').click();
   await expect(card).toBeHidden();
   await expect(marker).toBeInViewport();
+
+  // Not every browser reports the blur of an element that it removes.
+  await page.evaluate(() => addEventListener('blur', (event) => event.stopPropagation(), true));
+  await map.click({ position: { x: 20, y: 20 } });
+  await page.goBack();
+  await page.goBack();
+  await getShown('searchBar-input').fill('');
+  await page.keyboard.type('6-8');
+  await expect(getShown('searchBar-input')).toHaveValue('6-8');
 });

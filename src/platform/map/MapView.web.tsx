@@ -162,6 +162,8 @@ export function MapView({
       observer.disconnect();
       // Not `leaflet.remove()`, because a zoom that ends after it throws.
       leaflet.off();
+      // A focused map handles the whole page's keys, and not every browser reports a blur on removal.
+      leaflet.keyboard.disable();
       container.remove();
     };
   }, []);
