@@ -53,6 +53,7 @@ function setUp(...subscriptions: Fields[]) {
 
 test('quick presses neither lose a write nor create a duplicate', async () => {
   const { play, service } = setUp();
+  await play(resource.schedule());
   await play(
     switchTopics(AREAS, true),
     switchTopics(TIRES, true),

@@ -40,7 +40,8 @@ function* fetchSubscriptions() {
   }
   try {
     yield* lookUpAppId();
-    yield* requestSaga();
+    // Only a newer request cancels this one, and `refetch` must go on to wait for that.
+    yield* requestSaga({}, () => true);
   } catch (error) {
     logger.warn(error);
     if (error instanceof SessionEndedError) return;
