@@ -74,9 +74,9 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       return { body: response.body };
     } catch (error) {
       logger.warn(error);
-      // Without the permissions, which are a single record, the user would be shut out of the app.
-      const isForbidden =
-        requestKey !== undefined && shape !== 'record' && error instanceof ForbiddenError;
+      // Only lists are emptied: without the permissions or the translations, the app would be unusable.
+      const isList = shape === 'keyed' || shape === 'list';
+      const isForbidden = isList && requestKey !== undefined && error instanceof ForbiddenError;
       if (!(error instanceof SessionEndedError)) {
         yield* put(actions.errorAction(requestKey, isForbidden));
       }
