@@ -17,6 +17,7 @@ export function createActionTypes<const Name extends string>({
     actionTypeRefresh: `${resourceName}/FETCH_REFRESH`,
     actionTypeRequest: `${resourceName}/FETCH_REQUEST`,
     actionTypeSchedule: `${resourceName}/FETCH_SCHEDULE`,
+    actionTypeTickSent: `${resourceName}/FETCH_TICK_SENT`,
   } as const;
 }
 
@@ -61,6 +62,8 @@ export function createActions({ resourceName }: { resourceName: string }) {
     requestAction: defineAction(types.actionTypeRequest, pickRequestOptions),
     refreshAction: defineAction(types.actionTypeRefresh, pickRequestOptions),
     scheduleAction: defineAction(types.actionTypeSchedule),
+    /** A tick's request is under way. Unlike a refresh, it leaves a failure on screen. */
+    tickSentAction: defineAction(types.actionTypeTickSent),
     receiveAction: defineAction(
       types.actionTypeReceive,
       (

@@ -147,6 +147,9 @@ export function createReducer<Data = Records<unknown>>({
     if (actions.refreshAction.match(action)) {
       return start(state, action, STATE_FETCH_STATES.REFRESHING);
     }
+    if (actions.tickSentAction.match(action)) {
+      return { ...state, fetchState: STATE_FETCH_STATES.REFRESHING };
+    }
     if (actions.receiveAction.match(action)) {
       const { body, etag, requestKey } = action;
       const data = mapBody(state.data, body, requestKey) as Data;

@@ -14,7 +14,7 @@ import { type ActionOf, defineAction, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { createActions, pickRequestOptions, type RequestOptions } from '@/core/resource/actions';
-import { INITIAL_STATE, isInFlight } from '@/core/resource/resourceState';
+import { INITIAL_STATE } from '@/core/resource/resourceState';
 import { createSelectors } from '@/core/resource/selectors';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
@@ -178,12 +178,6 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     return isTick ? {} : pickRequestOptions(action);
   }
 
-  /** Marks a poll's request as in flight. A failure stays on screen while a poll retries. */
-  function* markTick(): SagaGenerator<void> {
-    const slice = yield* select(selectSlice);
-    if (!isInFlight(slice) && !slice.failedRequestKey) yield* put(actions.refreshAction());
-  }
-
   /** Handles requests, refreshes and polls. A new one cancels the last, so none lands out of order. */
   function* resourceSaga(): SagaGenerator<void> {
     let reading: { readonly action: ReadAction; readonly task: Task } | undefined;
@@ -199,7 +193,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       }
       const request = yield* select(getRequest, action);
       if (!request) continue;
-      if (actions.scheduleAction.match(action)) yield* markTick();
+      if (actions.scheduleAction.match(action)) yield* put(actions.tickSentAction());
       isReplacing = true;
       if (reading) yield* cancel(reading.task);
       isReplacing = false;

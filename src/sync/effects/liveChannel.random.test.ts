@@ -16,6 +16,7 @@ import { createResponse, createTestStore, thingPropType } from '@/testing/testSe
 import { initiatePush } from '../state/liveChannel';
 import { appSaga } from './app';
 import { pushSaga } from './liveChannel';
+import { failedReadsSaga } from './refresh';
 
 let seed = 19_000;
 const random = (count: number) => {
@@ -32,6 +33,7 @@ type Name = (typeof NAMES)[number];
 const lists = { drivers: {}, objects: {}, orders: {} } as Record<Name, Record<string, object>>;
 const versions = { drivers: 0, objects: 0, orders: 0 };
 let isReachable = true;
+let hasFaults = false;
 
 class MockSocket {
   readonly handlers: Record<string, (argument?: unknown) => void> = {};
@@ -104,8 +106,9 @@ async function respond(url: string, { headers }: RequestInit): Promise<Response>
     new Headers(headers).get('if-none-match') === etag
       ? new Response(null, { status: 304 })
       : createResponse({ body: Object.values(lists[name]), headers: { etag } });
-  await wait(pick([10, 1000, 25_000, 25_000]));
+  await wait(pick([10, 1000, 25_000, 90_000]));
   if (!isReachable) throw new TypeError('Failed to fetch');
+  if (hasFaults && random(3) === 0) return createResponse({ status: 400 });
   return response;
 }
 
@@ -148,6 +151,7 @@ test('whatever happens, the lists of the open module end up as the service has t
   ];
   const store = createFeatureStore([navigationSlice, ...resources], function* () {
     yield* fork(appSaga, resources);
+    yield* fork(failedReadsSaga, resources);
     yield* pushSaga(resources);
   });
   const accessTokenExpirationDate = '2099-01-01T00:00:00Z';
@@ -175,6 +179,7 @@ test('whatever happens, the lists of the open module end up as the service has t
   ];
 
   for (let round = 0; round < 200; round += 1) {
+    hasFaults = true;
     for (let step = random(8); step >= 0; step -= 1) {
       if (random(2)) openModule();
       else pick(disturbances)();
@@ -185,6 +190,7 @@ test('whatever happens, the lists of the open module end up as the service has t
       }
       if (random(4) === 0) await jest.advanceTimersByTimeAsync(70_000);
     }
+    hasFaults = false;
     if (!isReachable) endOutage();
     if (selectAppState(store.getState()) === 'background') resume();
     await jest.advanceTimersByTimeAsync(600_000);
