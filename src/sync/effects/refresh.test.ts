@@ -40,13 +40,16 @@ test('a failed read is repeated until there is a response, except one that was r
   global.fetch = (async (url: string) => {
     const path = url.split('/api/objects')[1] ?? '';
     paths.push(path);
-    return createResponse(path === '/refused' ? { status: 403 } : { body: [], status });
+    return createResponse({
+      body: [],
+      status: { '/invalid': 400, '/refused': 403 }[path] ?? status,
+    });
   }) as typeof fetch;
   const slices = [details, items];
   const store = createFeatureStore(slices, () => failedReadsSaga(slices));
   store.dispatch(changeAppStateToActive());
-  for (const action of [items.request(), details.request('a'), details.request('refused')])
-    store.dispatch(action);
+  store.dispatch(items.request());
+  for (const objectId of ['a', 'invalid', 'refused']) store.dispatch(details.request(objectId));
   await jest.advanceTimersByTimeAsync(50_000);
   expect(items.selectStatus(store.getState())).toBe('failed');
   expect(details.createSelectStatus('a')(store.getState())).toBe('failed');
