@@ -181,7 +181,9 @@ test('records that the service refuses after a change of permissions are deleted
   await settle();
   expect(getDrivers()).toEqual({});
   expect(mockBlobs.get('anna@acct#rest-data')).not.toContain('driverId');
-  const countRequests = () => refuse.mock.calls.filter(([url]) => url.includes('/drivers')).length;
+  const countRequests = (route = '/drivers') =>
+    refuse.mock.calls.filter(([url]) => url.includes(route)).length;
+  expect(countRequests('/controlFlags')).toBe(0);
   refuse.mockClear();
   store.dispatch({ type: 'drivers/FETCH_SCHEDULE' });
   await settle(300_000);

@@ -1,5 +1,6 @@
 import { select, take } from 'typed-redux-saga';
 import {
+  controlFlagsResource,
   receiveControlFlags,
   selectControlFlagsAreKnown,
   selectControlFlagsData,
@@ -23,6 +24,7 @@ export function* permissionsSaga(resources: readonly Resource[]) {
       ? yield* select(selectControlFlagsData)
       : undefined;
     if (!former || !receiveControlFlags.match(action) || isEqual(known, former)) continue;
-    yield* refreshLoadedResources(resources);
+    // Reading the permissions again would never end if the service lists them in a varying order.
+    yield* refreshLoadedResources(resources.filter((each) => each !== controlFlagsResource));
   }
 }
