@@ -25,8 +25,8 @@ export function* refreshLoadedResources(resources: readonly Resource[]) {
 export function* repeatFailedReads(slices: readonly Slice[]) {
   for (const slice of slices) {
     if (isResource(slice)) {
-      const { failedRequestKey } = yield* select(slice.select);
-      if (failedRequestKey !== undefined) yield* put(slice.schedule());
+      const { failedRequestKey, isForbidden } = yield* select(slice.select);
+      if (failedRequestKey !== undefined && !isForbidden) yield* put(slice.schedule());
     } else if (isObjectResource(slice)) {
       const { failures } = yield* select(slice.select);
       for (const [objectId, failure] of Object.entries(failures)) {
