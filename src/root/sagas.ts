@@ -52,7 +52,7 @@ export const sagas: readonly (() => Generator)[] = [
   countriesSaga,
   currentTraceSaga,
   debugLogSaga,
-  () => failedReadsSaga(resourceSlices),
+  () => failedReadsSaga(resources),
   intlSaga,
   mapModuleSaga,
   navigationSaga,

@@ -8,10 +8,11 @@ import { StyledCircleBadge } from '@/navigation/widgets/StyledCircleBadge';
 import { isAsset, isTpmsAsset } from '@/objects/model/objectClasses';
 import { requestElectricVehicleStates } from '@/objects/state/electricVehicleStates';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
-import { requestObjectDetailsByObjectId } from '@/objects/state/objectDetails';
-import { requestObjectInputsByObjectId } from '@/objects/state/objectInputs';
-import { requestObjectOutputsByObjectId } from '@/objects/state/objectOutputs';
+import { objectDetailsResource } from '@/objects/state/objectDetails';
+import { objectInputsResource } from '@/objects/state/objectInputs';
+import { objectOutputsResource } from '@/objects/state/objectOutputs';
 import { requestObjectByObjectId } from '@/objects/state/objects';
+import { useObjectRequests } from '@/objects/widgets/useObjectRequests';
 import { AssetIcon } from '@/ui/icons/AssetIcon';
 import { TrailerIcon } from '@/ui/icons/TrailerIcon';
 import { getTabIcon } from '@/ui/layout/getTabIcon';
@@ -42,14 +43,13 @@ function TabButton({ objectId, tab }: { objectId: string; tab: DetailsTab }) {
   );
 }
 
+const RESOURCES = [objectDetailsResource, objectInputsResource, objectOutputsResource];
+
 function useDetailsRequests(objectId: string): void {
   const dispatch = useDispatch();
+  useObjectRequests(objectId, RESOURCES);
   useEffect(() => {
-    if (!objectId) return;
-    dispatch(requestObjectByObjectId(objectId));
-    dispatch(requestObjectDetailsByObjectId(objectId));
-    dispatch(requestObjectInputsByObjectId(objectId));
-    dispatch(requestObjectOutputsByObjectId(objectId));
+    if (objectId) dispatch(requestObjectByObjectId(objectId));
   }, [dispatch, objectId]);
   useEffect(() => {
     dispatch(requestElectricVehicleStates());

@@ -12,7 +12,4 @@ export const objectDetailsResource = createObjectResource({
   cache: true,
 });
 
-export const {
-  request: requestObjectDetailsByObjectId,
-  createSelect: createSelectObjectDetailsByObjectId,
-} = objectDetailsResource;
+export const { createSelect: createSelectObjectDetailsByObjectId } = objectDetailsResource;

@@ -11,7 +11,4 @@ export const objectInputsResource = createObjectResource({
   getRequest: (objectId) => ({ routeSuffix: [objectId, 'inputs'] }),
 });
 
-export const {
-  request: requestObjectInputsByObjectId,
-  createSelect: createSelectObjectInputsByObjectId,
-} = objectInputsResource;
+export const { createSelect: createSelectObjectInputsByObjectId } = objectInputsResource;

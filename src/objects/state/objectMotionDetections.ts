@@ -15,7 +15,6 @@ export const objectMotionDetectionsResource = createObjectResource({
 });
 
 export const {
-  request: requestObjectMotionDetectionByObjectId,
   createSelect: createSelectObjectMotionDetectionByObjectId,
   createSelectStatus: createSelectMotionDetectionStatus,
 } = objectMotionDetectionsResource;

@@ -3,7 +3,7 @@ import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isRecord } from '@/core/records';
 import { isValidString } from '@/core/strings';
-import { BadRequestError, ForbiddenError, NotFoundError, SessionEndedError } from '../model/errors';
+import { ForbiddenError, NotFoundError, SessionEndedError } from '../model/errors';
 import { checkResponseBody } from '../model/responseShape';
 import type { ObjectResource } from '../state/createObjectResource';
 import { type ApiCall, apiAction, fetchApiAction } from './apiCall';
@@ -21,11 +21,6 @@ function* fetchBodySaga(apiCall: ApiCall): SagaGenerator<unknown> {
     if (error instanceof NotFoundError) return undefined;
     throw error;
   }
-}
-
-function getFailure(error: unknown) {
-  if (error instanceof BadRequestError) return 'badRequest';
-  return error instanceof ForbiddenError ? 'forbidden' : 'temporary';
 }
 
 /** The sagas behind `createObjectResource`. Requests for different objects run concurrently. */
@@ -53,7 +48,8 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
     } catch (error) {
       logger.warn(error);
       if (!(error instanceof SessionEndedError)) {
-        yield* put(resource.error(objectId, getFailure(error)));
+        const failure = error instanceof ForbiddenError ? 'forbidden' : 'temporary';
+        yield* put(resource.error(objectId, failure));
       }
       return undefined;
     } finally {

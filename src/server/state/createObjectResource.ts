@@ -19,7 +19,7 @@ interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'>
 }
 
 /** Only a temporary failure is worth another request. */
-type Failure = 'badRequest' | 'forbidden' | 'temporary';
+type Failure = 'forbidden' | 'temporary';
 
 export interface ObjectResourceState<Data> {
   /** By object id; null where the service has nothing for the object. */

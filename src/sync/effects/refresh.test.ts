@@ -1,5 +1,4 @@
 import { changeAppStateToActive } from '@/core/state/app';
-import { createObjectResource } from '@/server/state/createObjectResource';
 import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import {
@@ -27,36 +26,26 @@ test('a refresh restarts a running request and skips resources that were never r
 
 test('a failed read is repeated until there is a response, except one that was refused', async () => {
   jest.useFakeTimers();
-  const common = { route: 'objects', schema: thingPropType } as const;
-  const items = defineResource({ ...common, key: 'thingId', name: 'items' });
-  const details = createObjectResource({
-    ...common,
-    name: 'details',
-    shape: 'record',
-    getRequest: (objectId) => ({ routeSuffix: [objectId] }),
-  });
+  const common = { key: 'thingId', route: 'objects', schema: thingPropType } as const;
+  const resources = [
+    defineResource({ ...common, name: 'items' }),
+    defineResource({ ...common, name: 'refused', query: { refused: true } }),
+  ];
   let status = 500;
-  const paths: string[] = [];
-  global.fetch = (async (url: string) => {
-    const path = url.split('/api/objects')[1] ?? '';
-    paths.push(path);
-    return createResponse({
-      body: [],
-      status: { '/invalid': 400, '/refused': 403 }[path] ?? status,
-    });
-  }) as typeof fetch;
-  const slices = [details, items];
-  const store = createFeatureStore(slices, () => failedReadsSaga(slices));
+  const fetchMock = jest.fn(async (url: string) =>
+    createResponse({ body: [], status: url.includes('refused') ? 403 : status }),
+  );
+  global.fetch = fetchMock as typeof fetch;
+  const store = createFeatureStore(resources, () => failedReadsSaga(resources));
+  const getStatuses = () => resources.map(({ selectStatus }) => selectStatus(store.getState()));
   store.dispatch(changeAppStateToActive());
-  store.dispatch(items.request());
-  for (const objectId of ['a', 'invalid', 'refused']) store.dispatch(details.request(objectId));
+  for (const { request } of resources) store.dispatch(request());
   await jest.advanceTimersByTimeAsync(50_000);
-  expect(items.selectStatus(store.getState())).toBe('failed');
-  expect(details.createSelectStatus('a')(store.getState())).toBe('failed');
+  expect(getStatuses()).toEqual(['failed', 'failed']);
 
-  status = 404;
-  paths.length = 0;
+  status = 200;
+  fetchMock.mockClear();
   await jest.advanceTimersByTimeAsync(120_000);
-  expect(details.createSelectStatus('a')(store.getState())).toBe('loaded');
-  expect(paths.sort()).toEqual(['', '', '/a']);
+  expect(getStatuses()).toEqual(['loaded', 'failed']);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
 });

@@ -1,10 +1,8 @@
 import { delay, put, select } from 'typed-redux-saga';
-import type { Slice } from '@/core/defineSlice';
 import { publish } from '@/core/eventBus';
 import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import { APP_STATES, selectAppState } from '@/core/state/app';
-import { isObjectResource } from '@/server/state/createObjectResource';
-import { isResource, type Resource } from '@/server/state/defineResource';
+import type { Resource } from '@/server/state/defineResource';
 import { REFRESH_OPEN_RECORD } from '../model/topics';
 
 const REPEAT_INTERVAL = 60_000;
@@ -22,24 +20,17 @@ export function* refreshLoadedResources(resources: readonly Resource[]) {
 }
 
 /** Repeats the reads that have failed. Their failures stay on screen until there is a response. */
-export function* repeatFailedReads(slices: readonly Slice[]) {
-  for (const slice of slices) {
-    if (isResource(slice)) {
-      const { failedRequestKey, isForbidden } = yield* select(slice.select);
-      if (failedRequestKey !== undefined && !isForbidden) yield* put(slice.schedule());
-    } else if (isObjectResource(slice)) {
-      const { failures } = yield* select(slice.select);
-      for (const [objectId, failure] of Object.entries(failures)) {
-        if (failure === 'temporary') yield* put(slice.schedule(objectId));
-      }
-    }
+export function* repeatFailedReads(resources: readonly Resource[]) {
+  for (const resource of resources) {
+    const { failedRequestKey, isForbidden } = yield* select(resource.select);
+    if (failedRequestKey !== undefined && !isForbidden) yield* put(resource.schedule());
   }
 }
 
 /** Most resources are not polled, so nothing else would request them again while a screen is open. */
-export function* failedReadsSaga(slices: readonly Slice[]) {
+export function* failedReadsSaga(resources: readonly Resource[]) {
   while (true) {
     yield* delay(REPEAT_INTERVAL);
-    if ((yield* select(selectAppState)) === APP_STATES.ACTIVE) yield* repeatFailedReads(slices);
+    if ((yield* select(selectAppState)) === APP_STATES.ACTIVE) yield* repeatFailedReads(resources);
   }
 }

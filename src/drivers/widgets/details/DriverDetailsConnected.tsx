@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasViewDriversControlFlag, selectRdtEnabled } from '@/account/state/permissions';
 import { useIntl } from '@/intl/model/useIntl';
-import { requestObjectDetailsByObjectId } from '@/objects/state/objectDetails';
+import { objectDetailsResource } from '@/objects/state/objectDetails';
+import { useObjectRequests } from '@/objects/widgets/useObjectRequests';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { DrivingTimeIcon } from '@/ui/icons/DrivingTimeIcon';
 import { getTabIcon } from '@/ui/layout/getTabIcon';
@@ -24,6 +24,8 @@ import { DriverObjectCardConnected } from './DriverObjectCardConnected';
 import { DriverTrimoScoreCardConnected } from './DriverTrimoScoreCardConnected';
 import { DriverWorkingTimesCard } from './DriverWorkingTimesCard';
 import { UnknownDriver } from './UnknownDriver';
+
+const RESOURCES = [objectDetailsResource];
 
 const DriverTabIcon = getTabIcon(DriversIcon);
 const RdtTabIcon = getTabIcon(DrivingTimeIcon);
@@ -55,10 +57,7 @@ export function DriverDetailsConnected({ driverId }: { driverId: string }) {
   const isAllowed = useSelector(selectHasViewDriversControlFlag);
   const rdtEnabled = useSelector(selectRdtEnabled);
   const storedTabId = useSelector(selectDriversModuleSelectedTabId);
-  const objectId = getObjectIdFromDriver(driver);
-  useEffect(() => {
-    if (objectId) dispatch(requestObjectDetailsByObjectId(objectId));
-  }, [dispatch, objectId]);
+  useObjectRequests(getObjectIdFromDriver(driver), RESOURCES);
 
   if (!driver) return null;
   const isRdtTab = rdtEnabled && storedTabId === 'rdt';

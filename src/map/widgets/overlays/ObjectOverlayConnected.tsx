@@ -1,25 +1,23 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { State } from '@/core/types';
 import { useLoadedComponent } from '@/navigation/widgets/useLoadedComponent';
-import { requestObjectDetailsByObjectId } from '@/objects/state/objectDetails';
+import { objectDetailsResource } from '@/objects/state/objectDetails';
 import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
+import { useObjectRequests } from '@/objects/widgets/useObjectRequests';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { selectSelectedObject } from '../../state/mapSelection';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { ObjectCompactViewConnected } from './ObjectCompactViewConnected';
+
+const RESOURCES = [objectDetailsResource];
 
 const loadDetails = async () => ({
   default: (await import('@/objectDetails/widgets/ObjectDetailsConnected')).ObjectDetailsConnected,
 });
 
 function ObjectOverlay({ objectId }: { objectId: string }) {
-  const dispatch = useDispatch();
   const Details = useLoadedComponent(loadDetails);
-  useEffect(() => {
-    dispatch(requestObjectDetailsByObjectId(objectId));
-  }, [dispatch, objectId]);
-
+  useObjectRequests(objectId, RESOURCES);
   return (
     <BottomSheet
       compactView={<ObjectCompactViewConnected objectId={objectId} />}

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasPerformObjectFunctionsControlFlag } from '@/account/model/recordPermissions';
 import { useIntl } from '@/intl/model/useIntl';
@@ -7,10 +6,13 @@ import {
   createSelectMotionDetectionStatus,
   createSelectObjectMotionDetectionByObjectId,
   createSelectPendingMotionDetection,
-  requestObjectMotionDetectionByObjectId,
+  objectMotionDetectionsResource,
 } from '@/objects/state/objectMotionDetections';
+import { useObjectRequests } from '@/objects/widgets/useObjectRequests';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { CommandSwitch } from './CommandSwitch';
+
+const RESOURCES = [objectMotionDetectionsResource];
 
 interface MotionDetectionProps {
   objectId: string;
@@ -26,9 +28,7 @@ export function ObjectMotionDetectionElementConnected({
   const detection = useSelector(createSelectObjectMotionDetectionByObjectId(objectId));
   const isKnown = useSelector(createSelectMotionDetectionStatus(objectId)) === 'loaded';
   const pending = useSelector(createSelectPendingMotionDetection(objectId));
-  useEffect(() => {
-    dispatch(requestObjectMotionDetectionByObjectId(objectId));
-  }, [dispatch, objectId]);
+  useObjectRequests(objectId, RESOURCES);
 
   const isEnabled = Boolean(detection?.enabled);
   const disabled = !hasPerformObjectFunctionsControlFlag(detection);
