@@ -8,6 +8,7 @@ export const controlFlagsResource = defineResource({
   shape: 'record',
   schema: globalControlFlagsPropType,
   route: ROUTES.CONTROL_FLAGS,
+  isEssential: true,
   cache: true,
   bootstrap: 'request',
   refreshOnResume: true,

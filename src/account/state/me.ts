@@ -10,6 +10,7 @@ export const meResource = defineResource({
   shape: 'record',
   schema: currentUserPropType,
   route: ROUTES.ME,
+  isEssential: true,
   cache: true,
   bootstrap: 'refresh',
   refreshOnResume: true,

@@ -20,6 +20,7 @@ export const settingsResource = defineResource({
   key: 'name',
   schema: settingPropType,
   route: ROUTES.SETTINGS,
+  isEssential: true,
   query: { bundle: SETTINGS_BUNDLE },
   cache: true,
   bootstrap: 'refresh',

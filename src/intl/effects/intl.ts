@@ -48,6 +48,7 @@ const RETRY_INTERVAL = 60_000;
 const { requestSaga } = createSagas({
   name: intlSlice.name,
   route: ROUTES.TRANSLATIONS,
+  isEssential: true,
   query: (state) => ({ contextCode: 'CORVELLO', locale: selectIntlLocale(state) }),
 });
 

@@ -51,7 +51,7 @@ interface Attempt {
  * not modified, diff, patch, error or cancelled) and returns its outcome instead of throwing.
  */
 export function createSagas(resource: RequestConfig & ExpectedResponse) {
-  const { name, route, parameterized, permission, shape, unconditional } = resource;
+  const { name, route, isEssential, parameterized, permission, unconditional } = resource;
   const actions = createActions({ resourceName: name });
   const selectSlice = createSelectors({
     resourceName: name,
@@ -74,9 +74,8 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       return { body: response.body };
     } catch (error) {
       logger.warn(error);
-      // Only lists are emptied: without the permissions or the translations, the app would be unusable.
-      const isList = shape === 'keyed' || shape === 'list';
-      const isForbidden = isList && requestKey !== undefined && error instanceof ForbiddenError;
+      const isRead = requestKey !== undefined;
+      const isForbidden = isRead && !isEssential && error instanceof ForbiddenError;
       if (!(error instanceof SessionEndedError)) {
         yield* put(actions.errorAction(requestKey, isForbidden));
       }

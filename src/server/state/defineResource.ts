@@ -39,6 +39,8 @@ export interface RequestConfig {
   readonly unconditional?: boolean;
   /** While this is false, polls are skipped, and a request ends as if the service had refused it. */
   readonly permission?: (state: State) => boolean;
+  /** The app needs the data, so it is kept even if the service refuses a later read. */
+  readonly isEssential?: boolean;
   /** No default saga runs. The feature's own saga, listed in `root/sagas.ts`, handles requests. */
   readonly customSaga?: boolean;
 }
