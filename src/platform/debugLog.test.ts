@@ -22,11 +22,13 @@ it('writes redacted log lines only while logging is on', async () => {
   logger.log('before');
   await toggleDebugToFile(true);
   logger.warn('Auth: Failed', { status: 401, password: 'secret' }, 7);
-  logger.info('Push: https://host/?authToken=eyJhbGciOiJ9.eyJzdWIiOjF9.x-y_z&transport=websocket');
+  logger.info(
+    'Live channel: https://host/?authToken=eyJhbGciOiJ9.eyJzdWIiOjF9.x-y_z&transport=websocket',
+  );
   await writeLogToDebugFile('%c action', 'font-weight: bold', 'auth/FETCH');
   expect(await readMessages()).toEqual([
     '%c action auth/FETCH',
-    'Push: https://host/?authToken=***&transport=websocket',
+    'Live channel: https://host/?authToken=***&transport=websocket',
     'Auth: Failed {"status":401,"password":"***"}',
   ]);
 

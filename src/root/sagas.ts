@@ -28,7 +28,7 @@ import { settingsModuleSaga } from '@/settings/effects/settingsModule';
 import { appSaga } from '@/sync/effects/app';
 import { appUsageSaga } from '@/sync/effects/appUsage';
 import { startUpSaga } from '@/sync/effects/bootstrap';
-import { pushSaga } from '@/sync/effects/liveChannel';
+import { liveChannelSaga } from '@/sync/effects/liveChannel';
 import { permissionsSaga } from '@/sync/effects/permissions';
 import { pollSaga } from '@/sync/effects/polls';
 import { failedReadsSaga } from '@/sync/effects/refresh';
@@ -70,7 +70,7 @@ export const sagas: readonly (() => Generator)[] = [
   pushNotificationSubscriptionsSaga,
   pushNotificationWizardSaga,
   pushNotificationsSaga,
-  () => pushSaga(resources),
+  () => liveChannelSaga(resources),
   rateUsSaga,
   settingsModuleSaga,
   () => startUpSaga(resources),

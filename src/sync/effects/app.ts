@@ -16,7 +16,7 @@ import {
 import { isValidString } from '@/core/strings';
 import { selectAuthAccessToken } from '@/server/state/auth';
 import type { Resource } from '@/server/state/defineResource';
-import { refreshPush, stopPush } from '../state/liveChannel';
+import { closeLiveChannel, reopenLiveChannel } from '../state/liveChannel';
 import { refreshLoadedResources } from './refresh';
 
 /** Refreshes everything. If offline, reconnecting runs this again; if signed out, bootstrap loads all. */
@@ -24,7 +24,7 @@ function* refreshAppSaga(resources: readonly Resource[]) {
   const isConnected = yield* select(selectAppNetworkIsConnected);
   const isSignedIn = isValidString(yield* select(selectAuthAccessToken));
   if (!isConnected || !isSignedIn) {
-    yield* put(stopPush());
+    yield* put(closeLiveChannel());
     yield* put(stopPollSchedule());
     // Being signed out is no cause for a warning.
     logger[isSignedIn ? 'warn' : 'log'](
@@ -33,7 +33,7 @@ function* refreshAppSaga(resources: readonly Resource[]) {
     return;
   }
   logger.log('Fetch: Starting refresh for all store data.');
-  yield* put(refreshPush());
+  yield* put(reopenLiveChannel());
   yield* refreshLoadedResources(resources.filter(({ refreshOnResume }) => refreshOnResume));
   yield* put(startPollSchedule());
 }

@@ -3,11 +3,11 @@ import { selectIsUserStateRehydrated, userStateIsRehydrated } from '@/core/state
 import { requestIntl } from '@/intl/state/intl';
 import type { Resource } from '@/server/state/defineResource';
 import { bootstrap, bootstrapRequestsSent } from '../state/bootstrap';
-import { initiatePush } from '../state/liveChannel';
+import { openLiveChannel } from '../state/liveChannel';
 
 /** Opens the live channel and loads what every signed-in screen depends on. */
 function* bootstrapSaga(resources: readonly Resource[]) {
-  yield* put(initiatePush());
+  yield* put(openLiveChannel());
   // The cached ETags have to be back first, so that unchanged data is not downloaded again.
   if (!(yield* select(selectIsUserStateRehydrated))) yield* take(userStateIsRehydrated.match);
   yield* put(requestIntl());

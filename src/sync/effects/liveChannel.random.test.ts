@@ -13,9 +13,9 @@ import { receiveAuthToken } from '@/server/state/auth';
 import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse, createTestStore, thingPropType } from '@/testing/testService';
-import { initiatePush } from '../state/liveChannel';
+import { openLiveChannel } from '../state/liveChannel';
 import { appSaga } from './app';
-import { pushSaga } from './liveChannel';
+import { liveChannelSaga } from './liveChannel';
 import { failedReadsSaga } from './refresh';
 
 let seed = 19_000;
@@ -152,11 +152,11 @@ test('whatever happens, the lists of the open module end up as the service has t
   const store = createFeatureStore([navigationSlice, ...resources], function* () {
     yield* fork(appSaga, resources);
     yield* fork(failedReadsSaga, resources);
-    yield* pushSaga(resources);
+    yield* liveChannelSaga(resources);
   });
   const accessTokenExpirationDate = '2099-01-01T00:00:00Z';
   store.dispatch(receiveAuthToken({ ...createTestStore().tokens, accessTokenExpirationDate }));
-  store.dispatch(initiatePush());
+  store.dispatch(openLiveChannel());
   for (const { request } of resources) store.dispatch(request());
 
   const openModule = () =>

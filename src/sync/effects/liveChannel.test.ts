@@ -3,8 +3,8 @@ import { invalidateToken, receiveAuthToken } from '@/server/state/auth';
 import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createTestStore, thingPropType } from '@/testing/testService';
-import { initiatePush, stopPush } from '../state/liveChannel';
-import { pushSaga } from './liveChannel';
+import { closeLiveChannel, openLiveChannel } from '../state/liveChannel';
+import { liveChannelSaga } from './liveChannel';
 
 type Handler = (argument?: unknown) => void;
 
@@ -57,12 +57,12 @@ beforeEach(() => {
   jest.useFakeTimers();
   mockSockets.length = 0;
   const resources = [items, others, named];
-  store = createFeatureStore([navigationSlice, ...resources], () => pushSaga(resources));
+  store = createFeatureStore([navigationSlice, ...resources], () => liveChannelSaga(resources));
   store.dispatch(moduleNameChanged('map'));
 });
 
 function open() {
-  store.dispatch(initiatePush());
+  store.dispatch(openLiveChannel());
   const socket = mockSockets.at(-1) as MockSocket;
   socket.receive('connect');
   return socket;
@@ -113,11 +113,11 @@ test('records outside the stored request are kept out of the slice', async () =>
   });
 });
 
-test.each([stopPush(), invalidateToken()])(
+test.each([closeLiveChannel(), invalidateToken()])(
   '$type closes the channel, and a new token does not reopen it',
   async (closing) => {
     const socket = open();
-    store.dispatch(initiatePush());
+    store.dispatch(openLiveChannel());
     store.dispatch(closing);
     store.dispatch(receiveAuthToken(tokens));
     expect(mockSockets).toHaveLength(1);

@@ -26,12 +26,12 @@ import {
 import type { Resource } from '@/server/state/defineResource';
 import {
   addLiveChange,
-  buildPushSchedules,
+  buildSubscription,
   getNewestLastModified,
+  LIVE_PROTOCOL,
   type LiveChange,
-  PUSH_PROTOCOL,
 } from '../model/liveChanges';
-import { initiatePush, refreshPush, stopPush } from '../state/liveChannel';
+import { closeLiveChannel, openLiveChannel, reopenLiveChannel } from '../state/liveChannel';
 import { refreshLoadedResources, repeatFailedReads } from './refresh';
 
 /** Changes are collected for this long, so that a busy fleet rarely re-renders the screens. */
@@ -56,7 +56,7 @@ function parsePayload(text: unknown): Fields {
     const payload = isValidString(text) ? JSON.parse(text) : {};
     return isRecord(payload) ? payload : {};
   } catch (error) {
-    logger.warn('Push: Skipped a message that is not JSON', error);
+    logger.warn('Live channel: Skipped a message that is not JSON', error);
     return {};
   }
 }
@@ -104,8 +104,8 @@ function* catchUp(resources: readonly Resource[]) {
 /** Follows the lists of the open module until the connection ends. */
 function* streamSaga(socket: Socket, resources: readonly Resource[]) {
   const messages = createSocketChannel(socket, [
-    PUSH_PROTOCOL.EVENT_DATA,
-    PUSH_PROTOCOL.EVENT_PATCH,
+    LIVE_PROTOCOL.EVENT_DATA,
+    LIVE_PROTOCOL.EVENT_PATCH,
   ]);
   let subscribed = yield* select(selectWanted, resources);
   let waiting: LiveChange[] = [];
@@ -124,7 +124,7 @@ function* streamSaga(socket: Socket, resources: readonly Resource[]) {
     });
     waiting = kept;
     if (actions.length === 0) return;
-    logger.info('Push: Applying changes', actions.length);
+    logger.info('Live channel: Applying changes', actions.length);
     yield* put(batchActions(actions));
   };
   const applyAfterWindow = function* () {
@@ -135,10 +135,10 @@ function* streamSaga(socket: Socket, resources: readonly Resource[]) {
   };
 
   try {
-    const schedules = buildPushSchedules(subscribed);
-    if (subscribed.length > 0) socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, schedules);
-    socket.emit(PUSH_PROTOCOL.COMMAND_START);
-    logger.info('Push: Socket connected with schedules: ', schedules);
+    const schedules = buildSubscription(subscribed);
+    if (subscribed.length > 0) socket.emit(LIVE_PROTOCOL.COMMAND_CONFIG, schedules);
+    socket.emit(LIVE_PROTOCOL.COMMAND_START);
+    logger.info('Live channel: Connected with schedules: ', schedules);
     yield* fork(catchUp, subscribed);
     yield* repeatFailedReads(resources);
     yield* takeEvery(moduleNameChanged.match, function* () {
@@ -154,12 +154,12 @@ function* streamSaga(socket: Socket, resources: readonly Resource[]) {
       // If applied after the next read, they would overwrite a fresher response.
       yield* applyWaiting();
       subscribed = wanted;
-      socket.emit(PUSH_PROTOCOL.COMMAND_CONFIG, buildPushSchedules(wanted));
+      socket.emit(LIVE_PROTOCOL.COMMAND_CONFIG, buildSubscription(wanted));
       yield* catchUp(missed);
     });
     while (true) {
       const { argument, name } = yield* take(messages);
-      const kind = name === PUSH_PROTOCOL.EVENT_DATA ? 'data' : 'patch';
+      const kind = name === LIVE_PROTOCOL.EVENT_DATA ? 'data' : 'patch';
       for (const [resourceName, changes] of Object.entries(parsePayload(argument))) {
         addLiveChange(waiting, { changes, kind, resourceName });
       }
@@ -190,7 +190,7 @@ function* connectionSaga(resources: readonly Resource[]) {
         continue;
       }
       if (name === 'connect_error') {
-        logger.warn('Push: Unable to connect to push socket: ', String(argument));
+        logger.warn('Live channel: Unable to connect: ', String(argument));
       }
       if (isAccessTokenExpired(yield* select(selectAuthData))) yield* put(refreshAuthorization());
       // The socket reconnects by itself unless the service has closed or refused the connection.
@@ -206,14 +206,14 @@ function* connectionSaga(resources: readonly Resource[]) {
 }
 
 /** Keeps at most one connection, always with the current token. Resuming the app reopens it. */
-export function* pushSaga(resources: readonly Resource[]) {
-  const opens = matchAny(initiatePush, refreshPush, receiveAuthToken);
-  const closes = matchAny(stopPush, invalidateToken, appEnteredBackground);
+export function* liveChannelSaga(resources: readonly Resource[]) {
+  const opens = matchAny(openLiveChannel, reopenLiveChannel, receiveAuthToken);
+  const closes = matchAny(closeLiveChannel, invalidateToken, appEnteredBackground);
   let connection: Task | undefined;
   while (true) {
     const action = yield* take((next: Action) => opens(next) || closes(next));
     const isOpen = connection?.isRunning();
-    if (isOpen ? initiatePush.match(action) : receiveAuthToken.match(action)) continue;
+    if (isOpen ? openLiveChannel.match(action) : receiveAuthToken.match(action)) continue;
     if (connection) yield* cancel(connection);
     connection = opens(action) ? yield* fork(connectionSaga, resources) : undefined;
   }

@@ -1,7 +1,7 @@
 import { type Fields, isRecord, mergeDeep } from '@/core/records';
 import { sanitizeLastModified } from '@/core/times';
 
-export const PUSH_PROTOCOL = {
+export const LIVE_PROTOCOL = {
   COMMAND_CONFIG: 'push::config',
   COMMAND_START: 'push::start',
   EVENT_DATA: 'push::data',
@@ -9,7 +9,7 @@ export const PUSH_PROTOCOL = {
 } as const;
 
 /** A subscription in the service's format: `{ objects: '/objects' }`. */
-export const buildPushSchedules = (resources: readonly { readonly name: string }[]) =>
+export const buildSubscription = (resources: readonly { readonly name: string }[]) =>
   Object.fromEntries(resources.map(({ name }) => [name, `/${name}`]));
 
 /** In milliseconds; 0 if no record has a modification time. */
