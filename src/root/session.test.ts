@@ -191,6 +191,13 @@ test('records that the service refuses after a change of permissions are deleted
   receivePermissions('drivers', 'viewDriver');
   await settle();
   expect(countRequests()).toBe(1);
+
+  store.stop();
+  await start();
+  refuse.mockClear();
+  store.dispatch({ type: 'drivers/FETCH_SCHEDULE' });
+  await settle();
+  expect(countRequests()).toBe(1);
 });
 
 test('missing tokens sign the user out, and the next user does not see their records', async () => {

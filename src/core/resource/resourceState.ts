@@ -59,6 +59,7 @@ export const withoutEmptyResponse = <Slice extends ResourceState<unknown>>(slice
 
 /** The `toStored` of a resource's cache: what describes a request in flight is not persisted. */
 export function withoutRequestState<Slice extends ResourceState<unknown>>(slice: Slice) {
-  const { failedRequestKey, fetchState, lastRequest, ...stored } = withoutEmptyResponse(slice);
+  const { failedRequestKey, fetchState, isForbidden, lastRequest, ...stored } =
+    withoutEmptyResponse(slice);
   return stored;
 }
