@@ -173,6 +173,14 @@ describe('a create whose response is lost', () => {
     expect(getToast()).toBe('');
   });
 
+  test('succeeds if the service has recognised the place as an address', async () => {
+    change({ destinationAddress: { position } });
+    loseResponse();
+    respond([CREATED]);
+    await save();
+    expect(getDraft()?.savedOrder).toEqual(CREATED);
+  });
+
   test('succeeds on a device whose clock is fast if the user has numbered the order', async () => {
     change({ number: '77' });
     loseResponse();

@@ -18,13 +18,13 @@ const CLOCK_TOLERANCE = 120_000;
 /** In metres; the service may round the coordinates that it stores. */
 const SAME_PLACE_DISTANCE = 10;
 
-type Text = string | null | undefined;
-
-const isSameText = (a: Text, b: Text): boolean => (a ?? '').trim() === (b ?? '').trim();
+const isSameText = (a: string | null | undefined, b: string | null): boolean =>
+  (a ?? '').trim() === (b ?? '').trim();
 
 /** Whether the order holds what saving the model should have stored. */
 export function isSavedAs(order: Order, model: OrderEditModel): boolean {
   const { addressId, position } = order.destinationAddress ?? {};
+  const wantedAddressId = model.destinationAddress?.addressId;
   return (
     getOrderPlannedTime(order) ===
       getTimeInMs(getExecutionDateTime(model.executionDate, model.executionTime)) &&
@@ -37,7 +37,8 @@ export function isSavedAs(order: Order, model: OrderEditModel): boolean {
     isSameText(order.description, model.description) &&
     isSameText(order.objectId, model.objectId) &&
     isSameText(order.orderType, model.orderType) &&
-    isSameText(addressId, model.destinationAddress?.addressId) &&
+    // The service may recognise any other place as one of the account's addresses.
+    (!wantedAddressId || addressId === wantedAddressId) &&
     isValidPosition(position) &&
     getDistanceBetweenPositions(position, model.destinationAddress?.position) < SAME_PLACE_DISTANCE
   );
