@@ -34,7 +34,7 @@ const CREATED: Order = {
 };
 const NEIGHBOUR = { addressId: 'a2', position };
 const SEARCH =
-  'GET orders?executionTime-interval=2026-12-15T23:00:00Z/2026-12-17T22:59:59Z&limit=1000';
+  'GET orders?executionTime-interval=2026-12-15T23:00:00Z/2026-12-17T22:59:59Z&limit=1000&objectId=v1';
 
 const service = jest.fn<Promise<Response>, [string, RequestInit]>();
 let store: ReturnType<typeof createFeatureStore>;

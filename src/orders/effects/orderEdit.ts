@@ -94,9 +94,10 @@ function* updateOrderSaga(model: OrderEditModel): SagaGenerator<StoredOrder> {
   }
 }
 
-/** Requests the planned day, because the list's period or vehicle may not include the order. */
+/** Requests the vehicle's orders of the planned day, because the list may not include the order. */
 function* findCreatedOrderSaga(attempt: CreateAttempt): SagaGenerator<StoredOrder | undefined> {
-  const { query } = getOrdersRequest(getToday(attempt.model.executionDate));
+  const { executionDate, objectId } = attempt.model;
+  const { query } = getOrdersRequest(getToday(executionDate), objectId);
   const { response } = yield* race({
     response: call(fetchApiAction, apiAction.get(ROUTES.ORDERS, { query })),
     timeout: delay(SEARCH_TIMEOUT),
