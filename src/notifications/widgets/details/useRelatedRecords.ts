@@ -1,26 +1,26 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { rovantaUsersResource } from '@/account/state/rovantaUsers';
 import { addressesResource } from '@/addresses/state/addresses';
 import { areasResource } from '@/addresses/state/areas';
 import type { Records } from '@/core/resource/resourceState';
-import type { AnyAction, State } from '@/core/types';
+import type { State } from '@/core/types';
 import { objectsResource } from '@/objects/state/objects';
 import { refreshOrderByOrderId } from '@/orders/state/orders';
+import type { Resource } from '@/server/state/defineResource';
+import { requestIfNeeded } from '@/sync/widgets/requestIfNeeded';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import { getObjectEventAreaId, getObjectEventOrderId } from '../../model/objectEvents';
 
-interface KeyedResource {
-  readonly refresh: () => AnyAction;
-  readonly selectData: (state: State) => Records<unknown>;
-}
-
-function useRecord({ refresh, selectData }: KeyedResource, id: string | null | undefined): void {
-  const dispatch = useDispatch();
-  const isMissing = useSelector((state: State) => (id ? !selectData(state)[id] : false));
+function useRecord(
+  resource: Resource<unknown, Records<unknown>>,
+  id: string | null | undefined,
+): void {
+  const store = useStore<State>();
+  const isMissing = useSelector((state: State) => (id ? !resource.selectData(state)[id] : false));
   useEffect(() => {
-    if (isMissing) dispatch(refresh());
-  }, [dispatch, isMissing, refresh]);
+    if (isMissing) requestIfNeeded(store, [resource]);
+  }, [isMissing, resource, store]);
 }
 
 /** Loads what an event refers to. A push notification can open it before any list has done so. */
