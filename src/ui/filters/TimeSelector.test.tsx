@@ -39,6 +39,13 @@ test.each([
   expect(reported).toHaveBeenLastCalledWith(expected);
 });
 
+test('a digit deleted from a full time leaves the others in place', async () => {
+  configureIntl({ locale: 'en-GB', useMetricSystem: true });
+  await render(<Parent first="10:00" />);
+  await userEvent.setup().type(getField(), '{Backspace}');
+  expect(reported).toHaveBeenLastCalledWith('10:0');
+});
+
 test('keeps PM while the time is retyped, until AM/PM is toggled', async () => {
   configureIntl({ locale: 'en-US', useMetricSystem: true });
   await render(<Parent first="2:45 PM" />);

@@ -54,6 +54,7 @@ export function TimeSelector({
   const { fontScale } = useWindowDimensions();
   const width = INPUT_WIDTH * Math.min(fontScale, MAX_FONT_SCALE);
   const [hasFocus, setHasFocus] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
   const [lastMeridiem, setLastMeridiem] = useState('AM');
   const meridiem = getMeridiem(value) ?? lastMeridiem;
   if (meridiem !== lastMeridiem) setLastMeridiem(meridiem);
@@ -75,9 +76,13 @@ export function TimeSelector({
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         onBlur={() => {
           setHasFocus(false);
-          if (completeTime(time) !== time) report(completeTime(time), meridiem);
+          // What is left of "10:00" is not "1:00".
+          if (!isDeleting && completeTime(time) !== time) report(completeTime(time), meridiem);
         }}
-        onChangeText={(text) => report((hasMeridiem ? mask12HourTime : maskTime)(text), meridiem)}
+        onChangeText={(text) => {
+          setIsDeleting(text.length < time.length);
+          report((hasMeridiem ? mask12HourTime : maskTime)(text), meridiem);
+        }}
         onFocus={() => setHasFocus(true)}
         placeholder={placeholder}
         placeholderTextColor={textInputPlaceholderTextColor}
