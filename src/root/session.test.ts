@@ -192,6 +192,7 @@ test('records that the service refuses after a change of permissions are deleted
   await settle();
   expect(countRequests()).toBe(1);
 
+  // A restart reads the permissions, and so the records, anew.
   store.stop();
   await start();
   refuse.mockClear();

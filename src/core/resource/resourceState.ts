@@ -57,7 +57,7 @@ export const isInFlight = ({ fetchState }: ResourceState<unknown>): boolean =>
 export const withoutEmptyResponse = <Slice extends ResourceState<unknown>>(slice: Slice): Slice =>
   isEmpty(slice.data) ? { ...slice, requestKey: undefined } : slice;
 
-/** The `toStored` of a resource's cache: what describes a request in flight is not persisted. */
+/** The `toStored` of a resource's cache: what describes requests, not the data, is not persisted. */
 export function withoutRequestState<Slice extends ResourceState<unknown>>(slice: Slice) {
   const { failedRequestKey, fetchState, isForbidden, lastRequest, ...stored } =
     withoutEmptyResponse(slice);
