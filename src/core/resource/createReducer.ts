@@ -186,7 +186,8 @@ export function createReducer<Data = Records<unknown>>({
     if (actions.errorAction.match(action)) {
       if (action.isForbidden) {
         return {
-          ...initialState,
+          // Records that were read by their ids after an earlier refusal stay.
+          ...(state.isForbidden ? state : initialState),
           dataRequest: undefined,
           failedRequestKey: action.requestKey,
           fetchState: STATE_FETCH_STATES.REJECTED,

@@ -24,6 +24,13 @@ test('a response replaces the records and keys them by id', () => {
   expect(reduce(loaded, actions.receiveAction({ error: null })).data).toEqual({});
 });
 
+test('a refusal deletes the records, except those read by their ids after an earlier one', () => {
+  const refused = reduce(loaded, actions.errorAction('key', true));
+  expect(refused.data).toEqual({});
+  const read = reduce(refused, actions.diffAction([{ id: '1' }]));
+  expect(reduce(read, actions.errorAction('key', true)).data).toEqual({ '1': { id: '1' } });
+});
+
 test('a diff replaces whole records, a patch single fields, and other records keep their identity', () => {
   const diffed = reduce(loaded, actions.diffAction([{ id: '2', a: 2 }], '2026-01-01'));
   expect(diffed.data).toEqual({ '1': loaded.data['1'], '2': { id: '2', a: 2 } });
