@@ -153,9 +153,11 @@ test('lists are read again after any gap, but not after a brief visit to another
     store.dispatch(moduleNameChanged(name));
   store.dispatch(items.request());
   open();
-  // A large download is completed first.
+  // A large download is completed, and not repeated at once.
   expect(getFetchState()).toBe('fetching');
-  expect(refetchesAfter()).toBe(true);
+  expect(refetchesAfter()).toBe(false);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getFetchState()).toBe('refreshing');
   expect(refetchesAfter(go('objects'))).toBe(false);
   expect(refetchesAfter(go('settings'), go('objects'))).toBe(false);
   go('settings')();

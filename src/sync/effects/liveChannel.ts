@@ -40,6 +40,12 @@ const MERGE_WINDOW = isTestBuild() ? 500 : 30_000;
 /** Unsubscribing waits this long, so that a brief visit to another tab causes no refetch. */
 const NARROWING_DELAY = 60_000;
 
+/**
+ * A list that is being read when its subscription begins can have missed only a little. It is read
+ * again after this time, because a large fleet is a long download.
+ */
+const CATCH_UP_DELAY = isTestBuild() ? 5000 : 60_000;
+
 const RETRY_DELAY = 3000;
 const LONGEST_RETRY_DELAY = 60_000;
 
@@ -91,15 +97,8 @@ const selectWanted = (state: State, resources: readonly Resource[]): readonly Re
     live?.modules.some((name) => name === selectNavigationModuleName(state)),
   );
 
-/** Reads lists again that may have changed unnoticed. A read under way may be too old, but is completed. */
-function* catchUp(resources: readonly Resource[]) {
-  for (const { cancelled, error, notModified, receive, select: selectSlice } of resources) {
-    if (isInFlight(yield* select(selectSlice))) {
-      yield* take(matchAny(receive, notModified, error, cancelled));
-    }
-  }
-  yield* refreshLoadedResources(resources);
-}
+const selectBeingRead = (state: State, resources: readonly Resource[]): readonly Resource[] =>
+  resources.filter((resource) => isInFlight(resource.select(state)));
 
 /** Follows the lists of the open module until the connection ends. */
 function* streamSaga(socket: Socket, resources: readonly Resource[]) {
@@ -126,6 +125,22 @@ function* streamSaga(socket: Socket, resources: readonly Resource[]) {
     if (actions.length === 0) return;
     logger.info('Live channel: Applying changes', actions.length);
     yield* put(batchActions(actions));
+  };
+  /** Reads lists again that may have changed unnoticed before their subscription. */
+  const catchUp = function* (missed: readonly Resource[]) {
+    const reading = yield* select(selectBeingRead, missed);
+    yield* refreshLoadedResources(missed.filter((resource) => !reading.includes(resource)));
+    if (reading.length === 0) return;
+    for (const { cancelled, error, notModified, receive, select: selectSlice } of reading) {
+      if (isInFlight(yield* select(selectSlice))) {
+        yield* take(matchAny(receive, notModified, error, cancelled));
+      }
+    }
+    yield* delay(CATCH_UP_DELAY);
+    const fresh = yield* select(selectBeingRead, reading);
+    yield* refreshLoadedResources(
+      reading.filter((resource) => subscribed.includes(resource) && !fresh.includes(resource)),
+    );
   };
   const applyAfterWindow = function* () {
     while (waiting.length > 0) {
