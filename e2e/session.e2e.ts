@@ -103,6 +103,10 @@ test('two tabs of one browser stay signed in', async ({ openApp, service }) => {
   const isRevoked = async () =>
     (await service.getRequests()).some(({ path, status }) => path === LOGOUT && status === 204);
   await expect.poll(isRevoked).toBe(true);
+  // Chromium can hang if the browser context is closed while the other tab reloads.
+  for (const tab of [page, other]) {
+    await expect(tab.getByTestId('input_login_account-name')).toBeVisible();
+  }
 });
 
 test('sign-out and the next sign-in reach every tab', async ({ openApp, service }) => {
