@@ -43,13 +43,19 @@ test('open details catch up with an order that left the list while disconnected'
   const card = page.getByTestId('order-detail-card');
   await expect(card).toContainText('Not sent');
 
-  await page.context().setOffline(true);
+  /** Waits until the app has noticed, because a shorter interruption would cause no refresh. */
+  const disconnect = async () => {
+    const check = page.waitForEvent('requestfailed', (request) => request.url().endsWith(':8791/'));
+    await page.context().setOffline(true);
+    await check;
+  };
+  await disconnect();
   const executionDateTime = '2030-01-15T12:00:00Z';
   await service.changeRecord('orders', 'o13', { description: 'Neue Rampe', executionDateTime });
   await page.context().setOffline(false);
   await expect(card).toContainText('Neue Rampe');
 
-  await page.context().setOffline(true);
+  await disconnect();
   await service.removeRecord('orders', 'o13');
   await page.context().setOffline(false);
   await expect(card).toHaveCount(0);
