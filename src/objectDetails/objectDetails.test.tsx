@@ -39,7 +39,7 @@ const OBJECTS = [
 const CHASSIS = { body: { axles: [{ axleNo: 1 }] } };
 
 const receive = (resourceName: string, body: unknown) =>
-  createActions({ resourceName }).receiveAction(body);
+  createActions({ resourceName }).receive(body);
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 const getTabs = () =>
   screen.getAllByRole('tab').map(({ props }) => props.testID.replace('styled-icon-tab-', ''));

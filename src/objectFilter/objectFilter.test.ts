@@ -108,7 +108,7 @@ const get = <Value>(select: (state: never) => Value): Value => select(store.getS
 const open = (moduleName: string) => store.dispatch(moduleNameChanged(moduleName));
 const receive = (responses: object) => {
   for (const [resourceName, body] of Object.entries(responses)) {
-    store.dispatch(createActions({ resourceName }).receiveAction(body, null, null, 'all'));
+    store.dispatch(createActions({ resourceName }).receive(body, null, null, 'all'));
   }
 };
 
@@ -295,8 +295,8 @@ test('without the permission for assets, a coupling filter does nothing', () => 
 test('a moving vehicle preserves the identity of the list and of the other objects', () => {
   const list = get(selectObjectsModuleListSorted);
   const { driving, ...others } = get(selectObjectsData);
-  const { patchAction } = createActions({ resourceName: 'objects' });
-  store.dispatch(patchAction({ driving: { speed: 80 } }));
+  const { patch } = createActions({ resourceName: 'objects' });
+  store.dispatch(patch({ driving: { speed: 80 } }));
   expect(get(selectObjectsModuleListSorted)).toBe(list);
   expect(get(selectObjectsData).driving).not.toBe(driving);
   for (const [id, object] of Object.entries(others)) {

@@ -10,7 +10,7 @@ test('logs the permissions and settings that the app does not know', () => {
   const removeSink = addLogSink((_level, parts) => lines.push(...parts));
   const store = createFeatureStore([controlFlagsResource, settingsResource], unknownNamesSaga);
   const receive = (resourceName: string, body: unknown) =>
-    store.dispatch({ ...createActions({ resourceName }).receiveAction(body) });
+    store.dispatch({ ...createActions({ resourceName }).receive(body) });
 
   receive('controlFlags', { controlFlags: ['map', 'welcomeWizard', 'teleport', 'fly'] });
   receive('settings', [{ name: 'Hide.Speed' }, { name: 'TrackingDataHidden' }, { name: 'Hide' }]);

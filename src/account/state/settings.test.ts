@@ -1,4 +1,3 @@
-import { createActions } from '@/core/resource/actions';
 import type { AnyAction } from '@/core/types';
 import {
   selectSettingsCoBrandingStyle,
@@ -7,14 +6,13 @@ import {
   settingsResource,
 } from './settings';
 
-const { errorAction, receiveAction } = createActions({ resourceName: settingsResource.name });
 const after = (...actions: AnyAction[]) => ({
   [settingsResource.name]: actions.reduce(
     settingsResource.reducer,
     settingsResource.reducer(undefined, { type: '' }),
   ),
 });
-const receive = (name: string, values: unknown) => ({ ...receiveAction([{ name, values }]) });
+const receive = (name: string, values: unknown) => settingsResource.receive([{ name, values }]);
 
 it.each([
   [['1'], true, true],
@@ -41,6 +39,8 @@ it('reads the first value of a string setting', () => {
 
 it('hides tracking data until the settings have loaded', () => {
   expect(selectTrackingDataHidden(after())).toBe(true);
-  expect(selectTrackingDataHidden(after(errorAction()))).toBe(true);
-  expect(selectTrackingDataHidden(after({ ...receiveAction([]) }, errorAction()))).toBe(false);
+  expect(selectTrackingDataHidden(after(settingsResource.error()))).toBe(true);
+  expect(
+    selectTrackingDataHidden(after(settingsResource.receive([]), settingsResource.error())),
+  ).toBe(false);
 });

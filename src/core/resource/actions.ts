@@ -1,26 +1,6 @@
 import { defineAction } from '../defineAction';
 import type { Fields } from '../records';
 
-/** The action types of a resource. */
-export function createActionTypes<const Name extends string>({
-  resourceName,
-}: {
-  resourceName: Name;
-}) {
-  return {
-    actionTypeCancelled: `${resourceName}/CANCELLED`,
-    actionTypeDiff: `${resourceName}/FETCH_DIFF`,
-    actionTypeError: `${resourceName}/FETCH_ERROR`,
-    actionTypeNotModified: `${resourceName}/FETCH_NOT_MODIFIED`,
-    actionTypePatch: `${resourceName}/FETCH_PATCH`,
-    actionTypeReceive: `${resourceName}/FETCH_RECEIVE`,
-    actionTypeRefresh: `${resourceName}/FETCH_REFRESH`,
-    actionTypeRequest: `${resourceName}/FETCH_REQUEST`,
-    actionTypeSchedule: `${resourceName}/FETCH_SCHEDULE`,
-    actionTypeTickSent: `${resourceName}/FETCH_TICK_SENT`,
-  } as const;
-}
-
 export type QueryValue = string | number | boolean;
 
 /** `undefined` leaves a parameter out; an array repeats its name (`mode=a&mode=b`). */
@@ -56,16 +36,16 @@ export type RecordChanges = Readonly<Record<string, Fields | null>>;
 
 /** The action creators of a resource. */
 export function createActions({ resourceName }: { resourceName: string }) {
-  // Literal suffixes keep the actions apart for the compiler when one of them is matched.
-  const types = createActionTypes({ resourceName });
   return {
-    requestAction: defineAction(types.actionTypeRequest, pickRequestOptions),
-    refreshAction: defineAction(types.actionTypeRefresh, pickRequestOptions),
-    scheduleAction: defineAction(types.actionTypeSchedule),
+    request: defineAction(`${resourceName}/FETCH_REQUEST`, pickRequestOptions),
+    /** Like `request`, but `selectIsFetching` stays false. */
+    refresh: defineAction(`${resourceName}/FETCH_REFRESH`, pickRequestOptions),
+    /** A poll's tick. */
+    schedule: defineAction(`${resourceName}/FETCH_SCHEDULE`),
     /** A tick's request is under way. Unlike a refresh, it leaves a failure on screen. */
-    tickSentAction: defineAction(types.actionTypeTickSent),
-    receiveAction: defineAction(
-      types.actionTypeReceive,
+    tickSent: defineAction(`${resourceName}/FETCH_TICK_SENT`),
+    receive: defineAction(
+      `${resourceName}/FETCH_RECEIVE`,
       (
         body: unknown,
         etag: string | null = null,
@@ -73,21 +53,23 @@ export function createActions({ resourceName }: { resourceName: string }) {
         requestKey?: string,
       ) => ({ body, etag, lastFetched: Date.now(), lastModified, requestKey }),
     ),
-    notModifiedAction: defineAction(types.actionTypeNotModified),
-    errorAction: defineAction(
-      types.actionTypeError,
+    notModified: defineAction(`${resourceName}/FETCH_NOT_MODIFIED`),
+    error: defineAction(
+      `${resourceName}/FETCH_ERROR`,
       (requestKey?: string, isForbidden?: boolean) => ({ isForbidden, requestKey }),
     ),
-    cancelledAction: defineAction(types.actionTypeCancelled),
-    diffAction: defineAction(
-      types.actionTypeDiff,
+    cancelled: defineAction(`${resourceName}/CANCELLED`),
+    /** Adds or replaces one whole record or several. */
+    diff: defineAction(
+      `${resourceName}/FETCH_DIFF`,
       (body: unknown, lastModified: LastModified = null) => ({
         lastFetched: Date.now(),
         lastModified,
         records: Array.isArray(body) ? body : [body],
       }),
     ),
-    patchAction: defineAction(types.actionTypePatch, (changes: RecordChanges) => ({ changes })),
+    /** Changes fields or removes records: `patch({ [id]: fields })`, `patch({ [id]: null })`. */
+    patch: defineAction(`${resourceName}/FETCH_PATCH`, (changes: RecordChanges) => ({ changes })),
   };
 }
 export type ResourceActions = ReturnType<typeof createActions>;

@@ -141,16 +141,16 @@ export function createReducer<Data = Records<unknown>>({
 
   return (state = initialState, action) => {
     if (!action.type.startsWith(prefix)) return state;
-    if (actions.requestAction.match(action)) {
+    if (actions.request.match(action)) {
       return start(state, action, STATE_FETCH_STATES.FETCHING);
     }
-    if (actions.refreshAction.match(action)) {
+    if (actions.refresh.match(action)) {
       return start(state, action, STATE_FETCH_STATES.REFRESHING);
     }
-    if (actions.tickSentAction.match(action)) {
+    if (actions.tickSent.match(action)) {
       return { ...state, fetchState: STATE_FETCH_STATES.REFRESHING };
     }
-    if (actions.receiveAction.match(action)) {
+    if (actions.receive.match(action)) {
       const { body, etag, requestKey } = action;
       const data = mapBody(state.data, body, requestKey) as Data;
       // As after a 304, the times stay: a new one would have the cache rewritten for nothing.
@@ -167,23 +167,23 @@ export function createReducer<Data = Records<unknown>>({
         ...(parameterized && { dataRequest: state.lastRequest }),
       };
     }
-    if (actions.diffAction.match(action)) {
+    if (actions.diff.match(action)) {
       const data = applyDiff(state.data, action.records);
       // If the server's records went back to the tagged version, a 304 would preserve this change.
       return { ...resolve(state, action), data, etag: data === state.data ? state.etag : null };
     }
-    if (actions.patchAction.match(action) && isRecord(state.data)) {
+    if (actions.patch.match(action) && isRecord(state.data)) {
       const data = patchRecords(state.data, action.changes, preventPatchAdd) as Data;
       return { ...resolve(state), data, etag: null };
     }
-    if (actions.notModifiedAction.match(action)) {
+    if (actions.notModified.match(action)) {
       return {
         ...state,
         failedRequestKey: undefined,
         fetchState: STATE_FETCH_STATES.NOT_MODIFIED,
       };
     }
-    if (actions.errorAction.match(action)) {
+    if (actions.error.match(action)) {
       if (action.isForbidden) {
         return {
           // Records that were read by their ids after an earlier refusal stay.
@@ -205,7 +205,7 @@ export function createReducer<Data = Records<unknown>>({
         isInitialState: false,
       };
     }
-    if (actions.cancelledAction.match(action)) {
+    if (actions.cancelled.match(action)) {
       return { ...state, fetchState: STATE_FETCH_STATES.CANCELLED };
     }
     return state;

@@ -50,10 +50,10 @@ const INITIAL_STATE: IntlState = {
 
 const actions = createActions({ resourceName: NAME });
 /** Fetches the translations. The app waits for them if it has none for its locale. */
-export const requestIntl = actions.requestAction;
+export const requestIntl = actions.request;
 /** Fetches the translations in the background. */
-export const refreshIntl = actions.refreshAction;
-export const errorIntl = actions.errorAction;
+export const refreshIntl = actions.refresh;
+export const errorIntl = actions.error;
 export const configuredIntl = defineAction('intl/CONFIGURED');
 export const setLocale = defineAction('intl/SET_LOCALE', (locale: Locale) => ({ locale }));
 /** Switches to the device's locale. */
@@ -82,7 +82,7 @@ function reduceRequests(intl = INITIAL_STATE, action: AnyAction): IntlState {
   if (next === intl) return intl;
   // A response without translations is a failure: the previous ones and their ETag stay.
   const isEmptyResponse =
-    actions.receiveAction.match(action) && isEmpty(next.data.translations[next.data.locale]);
+    actions.receive.match(action) && isEmpty(next.data.translations[next.data.locale]);
   return { ...intl, ...(isEmptyResponse ? reduceResource(intl, errorIntl()) : next) };
 }
 

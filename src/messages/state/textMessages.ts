@@ -1,6 +1,5 @@
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
-import { createActions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -60,8 +59,6 @@ function withoutFailed(markStates: ExtraState['markStates']): ExtraState['markSt
   return kept.length === entries.length ? markStates : Object.fromEntries(kept);
 }
 
-const { notModifiedAction, receiveAction } = createActions({ resourceName: 'textMessages' });
-
 /** Recent messages between the account's users and its vehicles. */
 export const textMessagesResource = defineResource({
   name: 'textMessages',
@@ -77,13 +74,13 @@ export const textMessagesResource = defineResource({
   isUnchanged: isSameTextMessage,
   extraState,
   transient: ['isMarkingAllAsRead', 'markStates'],
-  handlers: (on) => [
-    on(receiveAction, (slice, { body }) => ({
+  handlers: (on, { notModified, receive }) => [
+    on(receive, (slice, { body }) => ({
       ...slice,
       isTruncated: getArrayLength(body) >= FETCH_REQUEST_LIMIT,
       markStates: withoutFailed(slice.markStates),
     })),
-    on(notModifiedAction, (slice) => ({ ...slice, markStates: withoutFailed(slice.markStates) })),
+    on(notModified, (slice) => ({ ...slice, markStates: withoutFailed(slice.markStates) })),
     on(markAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: true })),
     on(isMarkedAllTextMessagesAsRead, (slice) => ({ ...slice, isMarkingAllAsRead: false })),
     on(changeMarkState, (slice, { markState, textMessageIds }) => {

@@ -1,7 +1,6 @@
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
 import { omit } from '@/core/records';
-import { createActions } from '@/core/resource/actions';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -67,8 +66,6 @@ function addSingle(single: ExtraState['single'], eventId: string, event: ObjectE
   return { ...Object.fromEntries(others), [eventId]: event };
 }
 
-const { receiveAction } = createActions({ resourceName: 'objectEvents' });
-
 /** What has happened to the account's objects. Users know these as notifications. */
 export const objectEventsResource = defineResource({
   name: 'objectEvents',
@@ -81,8 +78,8 @@ export const objectEventsResource = defineResource({
   live: { modules: ['map', 'notifications', 'objects'] },
   extraState,
   transient: ['failedEventId'],
-  handlers: (on) => [
-    on(receiveAction, (slice, { body }) => ({
+  handlers: (on, { receive }) => [
+    on(receive, (slice, { body }) => ({
       ...slice,
       isTruncated: getArrayLength(body) >= OBJECT_EVENTS_LIMIT,
     })),

@@ -16,7 +16,7 @@ import {
   selectObjectEventsSmartFilterIsInitial,
 } from './objectEventsSmartFilter';
 
-const { diffAction, receiveAction } = createActions({ resourceName: 'objectEvents' });
+const { diff, receive } = createActions({ resourceName: 'objectEvents' });
 
 const createEvent = (eventId: string, time: Date, fields: Partial<ObjectEvent> = {}) => ({
   eventId,
@@ -60,7 +60,7 @@ const createStart = () =>
 const receiveEvents = (state: State, events: object[]) =>
   reduce(
     state,
-    receiveAction(events, null, null, JSON.stringify([null, selectObjectEventsQuery(state)])),
+    receive(events, null, null, JSON.stringify([null, selectObjectEventsQuery(state)])),
   );
 const getIds = (state: State, objectId?: string) =>
   createSelectObjectEventsList(objectId)(state).map(({ eventId }) => eventId);
@@ -85,7 +85,7 @@ test.each([
   expect(getIds(state)).toEqual(['2', '1', '0']);
 
   jest.setSystemTime(at(0, 0, 10));
-  const streamed = reduce(state, diffAction([createEvent('3', at(0, 0, 5))]));
+  const streamed = reduce(state, diff([createEvent('3', at(0, 0, 5))]));
   expect(selectObjectEventsFitFilter(streamed)).toBe(false);
   expect(getIds(streamed)).toEqual(['3', '2', '1']);
   const end = at(0, 23, 59).toISOString().slice(0, 17);

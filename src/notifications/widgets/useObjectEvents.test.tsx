@@ -19,7 +19,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-const { receiveAction } = createActions({ resourceName: objectEventsResource.name });
+const { receive } = createActions({ resourceName: objectEventsResource.name });
 const queries: string[] = [];
 
 /** Records each query and responds with an empty list. */
@@ -29,7 +29,7 @@ const service: Middleware<object, State> = (store) => (next) => (action) => {
   const query = selectObjectEventsQuery(store.getState());
   const end = new Date(`${query['eventTime-interval']}`.split('/')[1] ?? '');
   queries.push(`${query.resolved} until the ${end.getDate()}th`);
-  next(receiveAction([], null, null, JSON.stringify([null, query])));
+  next(receive([], null, null, JSON.stringify([null, query])));
 };
 
 function EventList() {

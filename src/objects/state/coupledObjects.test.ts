@@ -46,7 +46,7 @@ const createState = (activeCouplings: object[]): State =>
       { objectId: 'hidden', issues: [{}] },
     ],
   })
-    .map(([resourceName, body]) => createActions({ resourceName }).receiveAction(body))
+    .map(([resourceName, body]) => createActions({ resourceName }).receive(body))
     .reduce<State>(reduceSlices, {});
 
 beforeEach(() => {

@@ -21,9 +21,9 @@ const reduceSlices = combineSlices([
 ]);
 
 const receive = (resourceName: string, body: unknown) =>
-  createActions({ resourceName }).receiveAction(body);
+  createActions({ resourceName }).receive(body);
 const patch = (resourceName: string, changes: RecordChanges) =>
-  createActions({ resourceName }).patchAction(changes);
+  createActions({ resourceName }).patch(changes);
 const reduce = (state: State, ...actions: AnyAction[]) => actions.reduce(reduceSlices, state);
 
 const HOUR = 3_600_000;

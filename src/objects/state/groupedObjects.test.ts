@@ -21,9 +21,7 @@ const reduceSlices = combineSlices([
 /** Builds the state from response bodies, keyed by resource name. */
 const createState = (bodies: Readonly<Record<string, unknown>>): State =>
   Object.entries(bodies)
-    .map(([resourceName, body]) =>
-      createActions({ resourceName }).receiveAction(body, null, null, 'all'),
-    )
+    .map(([resourceName, body]) => createActions({ resourceName }).receive(body, null, null, 'all'))
     .reduce<State>(reduceSlices, {});
 
 const objects = [

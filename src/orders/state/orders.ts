@@ -2,7 +2,7 @@ import { selectHasViewOrderControlFlag } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
 import { omit } from '@/core/records';
-import { createActions, type RecordChanges } from '@/core/resource/actions';
+import type { RecordChanges } from '@/core/resource/actions';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
@@ -73,8 +73,6 @@ function patchSingle(single: ExtraState['single'], patches: RecordChanges): Extr
   return patched;
 }
 
-const { patchAction, receiveAction } = createActions({ resourceName: 'orders' });
-
 /**
  * Holds the response to one `getOrdersRequest`. Live changes and writes add orders that may not
  * belong to it, so lists must filter by period and vehicle themselves.
@@ -91,12 +89,12 @@ export const ordersResource = defineResource({
   refreshOnResume: true,
   live: { modules: ['map', 'objects', 'orders'] },
   extraState,
-  handlers: (on) => [
-    on(receiveAction, (slice, { body }) => ({
+  handlers: (on, { patch, receive }) => [
+    on(receive, (slice, { body }) => ({
       ...slice,
       isTruncated: getArrayLength(body) >= ORDERS_LIMIT,
     })),
-    on(patchAction, (slice, { changes }) => ({
+    on(patch, (slice, { changes }) => ({
       ...slice,
       single: patchSingle(slice.single, changes),
     })),

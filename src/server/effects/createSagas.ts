@@ -14,8 +14,7 @@ import { type ActionOf, defineAction, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isEmpty } from '@/core/records';
 import { createActions, pickRequestOptions, type RequestOptions } from '@/core/resource/actions';
-import { INITIAL_STATE } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
+import { INITIAL_STATE, type ResourceState } from '@/core/resource/resourceState';
 import { isValidString } from '@/core/strings';
 import type { State } from '@/core/types';
 import { ForbiddenError, SessionEndedError } from '../model/errors';
@@ -53,12 +52,9 @@ interface Attempt {
 export function createSagas(resource: RequestConfig & ExpectedResponse) {
   const { name, route, isEssential, parameterized, permission, unconditional } = resource;
   const actions = createActions({ resourceName: name });
-  const selectSlice = createSelectors({
-    resourceName: name,
-    initialState: INITIAL_STATE,
-  }).selectorForResource;
+  const selectSlice = (state: State) => (state[name] as ResourceState | undefined) ?? INITIAL_STATE;
   const repeatAction = defineAction(`${name}/FETCH_REPEAT` as const);
-  const readActions = [actions.requestAction, actions.refreshAction, actions.scheduleAction];
+  const readActions = [actions.request, actions.refresh, actions.schedule];
 
   /** Aborts the call when the calling saga is cancelled. */
   function* run(
@@ -77,7 +73,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       const isRead = requestKey !== undefined;
       const isForbidden = isRead && !isEssential && error instanceof ForbiddenError;
       if (!(error instanceof SessionEndedError)) {
-        yield* put(actions.errorAction(requestKey, isForbidden));
+        yield* put(actions.error(requestKey, isForbidden));
       }
       return { error };
     } finally {
@@ -85,7 +81,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
         const method = apiCall.method.toUpperCase();
         logger.log(`Fetch: Cancelled running ${method} request for ${route}.`);
         controller.abort();
-        if (!isReplaced?.()) yield* put(actions.cancelledAction());
+        if (!isReplaced?.()) yield* put(actions.cancelled());
       }
     }
   }
@@ -98,7 +94,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     const state: State = yield* select();
     const { query, requestKey, routeSuffix } = resolveRequest(resource, request, state);
     if (permission?.(state) === false) {
-      yield* put(actions.errorAction(requestKey, true));
+      yield* put(actions.error(requestKey, true));
       return { error: new Error(`No permission to read ${name}`) };
     }
     const { etag, requestKey: storedKey } = selectSlice(state);
@@ -110,11 +106,11 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       (signal) => apiAction.get(route, { headers, query, routeSuffix, signal }),
       function* ({ body, etag: newEtag, lastModified, status }) {
         if (isResponseNotModified(status)) {
-          yield* put(actions.notModifiedAction());
+          yield* put(actions.notModified());
           return;
         }
         checkResponseBody(resource, body);
-        yield* put(actions.receiveAction(body, newEtag, lastModified, requestKey));
+        yield* put(actions.receive(body, newEtag, lastModified, requestKey));
       },
       { isReplaced, requestKey },
     );
@@ -150,7 +146,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       return yield* run(
         (signal) => apiAction[method](route, { expectsJson: true, payload, routeSuffix, signal }),
         function* ({ body, lastModified }) {
-          yield* put(actions.diffAction(isEmpty(body) ? [] : body, lastModified));
+          yield* put(actions.diff(isEmpty(body) ? [] : body, lastModified));
           yield* repeatReading();
         },
       );
@@ -160,7 +156,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     return yield* run(
       (signal) => apiAction.delete(route, { routeSuffix, signal }),
       function* () {
-        yield* put(actions.patchAction({ [id]: null }));
+        yield* put(actions.patch({ [id]: null }));
         yield* repeatReading();
       },
     );
@@ -170,7 +166,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
 
   /** `undefined` if the action calls for no request. */
   function getRequest(state: State, action: ReadAction): RequestOptions | undefined {
-    const isTick = actions.scheduleAction.match(action);
+    const isTick = actions.schedule.match(action);
     const { isForbidden, lastRequest } = selectSlice(state);
     if (isTick && (isForbidden || permission?.(state) === false)) return undefined;
     if (parameterized) return lastRequest;
@@ -186,13 +182,13 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       if (repeatAction.match(action)) {
         if (!reading?.task.isRunning()) continue;
         action = reading.action;
-      } else if (actions.scheduleAction.match(action) && reading?.task.isRunning()) {
+      } else if (actions.schedule.match(action) && reading?.task.isRunning()) {
         // A large download may take longer than the poll's interval.
         continue;
       }
       const request = yield* select(getRequest, action);
       if (!request) continue;
-      if (actions.scheduleAction.match(action)) yield* put(actions.tickSentAction());
+      if (actions.schedule.match(action)) yield* put(actions.tickSent());
       isReplacing = true;
       if (reading) yield* cancel(reading.task);
       isReplacing = false;

@@ -2,7 +2,7 @@ import type { GenericSchema } from 'valibot';
 import { defineAction } from '@/core/defineAction';
 import { defineSlice, type Slice } from '@/core/defineSlice';
 import { isEmpty, isRecord, omit } from '@/core/records';
-import { createActionTypes, type RequestOptions } from '@/core/resource/actions';
+import type { RequestOptions } from '@/core/resource/actions';
 import type { LoadStatus } from '@/core/resource/loadStatus';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
@@ -30,20 +30,22 @@ export interface ObjectResourceState<Data> {
 }
 
 function createObjectActions<Data>(resourceName: string) {
-  const types = createActionTypes({ resourceName });
   return {
-    request: defineAction(types.actionTypeRequest, (objectId: string) => ({ objectId })),
-    receive: defineAction(types.actionTypeReceive, (objectId: string, body: Data | null) => ({
-      body,
-      lastFetched: Date.now(),
-      objectId,
-    })),
-    error: defineAction(types.actionTypeError, (objectId: string, failure: Failure) => ({
+    request: defineAction(`${resourceName}/FETCH_REQUEST`, (objectId: string) => ({ objectId })),
+    receive: defineAction(
+      `${resourceName}/FETCH_RECEIVE`,
+      (objectId: string, body: Data | null) => ({
+        body,
+        lastFetched: Date.now(),
+        objectId,
+      }),
+    ),
+    error: defineAction(`${resourceName}/FETCH_ERROR`, (objectId: string, failure: Failure) => ({
       failure,
       objectId,
     })),
     /** Like `request`, but a failure stays on screen until there is a response. */
-    schedule: defineAction(types.actionTypeSchedule, (objectId: string) => ({ objectId })),
+    schedule: defineAction(`${resourceName}/FETCH_SCHEDULE`, (objectId: string) => ({ objectId })),
   };
 }
 

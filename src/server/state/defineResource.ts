@@ -14,9 +14,9 @@ import {
   INITIAL_STATE,
   type Records,
   type ResourceState,
+  STATE_FETCH_STATES,
   withoutRequestState,
 } from '@/core/resource/resourceState';
-import { createSelectors } from '@/core/resource/selectors';
 import type { State } from '@/core/types';
 import type { RecordOf } from '@/vocabulary/schema';
 import type { RouteName } from '../model/routes';
@@ -98,7 +98,10 @@ interface StoreOptions<Item, Value, Extra> {
   readonly extraState?: Extra;
   /** The fields of `extraState` that are not cached. */
   readonly transient?: readonly (keyof NoInfer<Extra>)[];
-  readonly handlers?: (on: On<NoInfer<Value>>) => readonly Handler<NoInfer<Value>>[];
+  readonly handlers?: (
+    on: On<NoInfer<Value>>,
+    actions: ResourceActions,
+  ) => readonly Handler<NoInfer<Value>>[];
   /** Runs whenever a response, diff or patch has changed `data`. */
   readonly normalize?: (slice: NoInfer<Value>) => NoInfer<Value>;
 }
@@ -113,25 +116,12 @@ export interface Result<Data> {
 export interface Resource<Item = unknown, Data = unknown, Extra = unknown>
   extends Slice<ResourceState<Data> & Extra>,
     RequestConfig,
-    SyncConfig<Item> {
+    SyncConfig<Item>,
+    ResourceActions {
   readonly kind: 'resource';
   readonly key?: string;
   readonly schema: GenericSchema;
   readonly shape: Shape;
-
-  readonly request: ResourceActions['requestAction'];
-  /** Like `request`, but `selectIsFetching` stays false. */
-  readonly refresh: ResourceActions['refreshAction'];
-  /** A poll's tick. */
-  readonly schedule: ResourceActions['scheduleAction'];
-  readonly receive: ResourceActions['receiveAction'];
-  readonly notModified: ResourceActions['notModifiedAction'];
-  readonly error: ResourceActions['errorAction'];
-  readonly cancelled: ResourceActions['cancelledAction'];
-  /** Adds or replaces one whole record or several. */
-  readonly diff: ResourceActions['diffAction'];
-  /** Changes fields or removes records: `patch({ [id]: fields })`, `patch({ [id]: null })`. */
-  readonly patch: ResourceActions['patchAction'];
 
   readonly selectData: (state: State) => Data;
   readonly selectIsFetching: (state: State) => boolean;
@@ -189,7 +179,6 @@ export function defineResource<
   } as Value;
 
   const actions = createActions({ resourceName: name });
-  const selectors = createSelectors({ resourceName: name, initialState });
   const reduce = createReducer({
     resourceName: name,
     resourceKey: key,
@@ -202,7 +191,7 @@ export function defineResource<
   const slice = defineSlice<Value>({
     name,
     initialState,
-    handlers: options.handlers,
+    handlers: (on) => options.handlers?.(on, actions) ?? [],
     baseReducer(state = initialState, action) {
       const reduced = reduce(state, action);
       if (reduced === state) return state;
@@ -237,22 +226,14 @@ export function defineResource<
   return {
     ...options,
     ...slice,
+    ...actions,
     cache: slice.cache,
     kind: 'resource',
     shape,
-    request: actions.requestAction,
-    refresh: actions.refreshAction,
-    schedule: actions.scheduleAction,
-    receive: actions.receiveAction,
-    notModified: actions.notModifiedAction,
-    error: actions.errorAction,
-    cancelled: actions.cancelledAction,
-    diff: actions.diffAction,
-    patch: actions.patchAction,
-    selectData: selectors.selectorForResourceData,
-    selectIsFetching: selectors.selectorForResourceIsFetching,
-    selectIsInitialState: selectors.selectorForResourceIsInitialState,
-    selectIsKnown: selectors.selectorForResourceIsKnown,
+    selectData: (state) => slice.select(state).data,
+    selectIsFetching: (state) => slice.select(state).fetchState === STATE_FETCH_STATES.FETCHING,
+    selectIsInitialState: (state) => slice.select(state).isInitialState,
+    selectIsKnown: (state) => slice.select(state).requestKey !== undefined,
     selectIsReadable: (state) =>
       options.permission?.(state) !== false && !slice.select(state).isForbidden,
     selectStatus: (state) =>

@@ -12,7 +12,7 @@ import { objectsResource } from '../../state/objects';
 import { ObjectsListItemConnected } from './ObjectsListItemConnected';
 
 const receive = (resourceName: string, body: unknown) =>
-  createActions({ resourceName }).receiveAction(body);
+  createActions({ resourceName }).receive(body);
 
 test.each([5, 'x', true, null, {}, [null], { a: {} }])(
   'a vehicle with %j in every field does not break the list',
