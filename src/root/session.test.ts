@@ -185,9 +185,6 @@ test('records that the service refuses after a change of permissions are deleted
     refuse.mock.calls.filter(([url]) => url.includes(route)).length;
   expect(countRequests('/controlFlags')).toBe(0);
   refuse.mockClear();
-  store.dispatch({ type: 'drivers/FETCH_SCHEDULE' });
-  await settle(300_000);
-  expect(countRequests()).toBe(0);
   receivePermissions('drivers', 'viewDriver');
   await settle();
   expect(countRequests()).toBe(1);

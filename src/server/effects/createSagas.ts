@@ -167,9 +167,8 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
   /** `undefined` if the action calls for no request. */
   function getRequest(state: State, action: ReadAction): RequestOptions | undefined {
     const isTick = actions.schedule.match(action);
-    const { isForbidden, lastRequest } = selectSlice(state);
-    if (isTick && (isForbidden || permission?.(state) === false)) return undefined;
-    if (parameterized) return lastRequest;
+    if (isTick && permission?.(state) === false) return undefined;
+    if (parameterized) return selectSlice(state).lastRequest;
     return isTick ? {} : pickRequestOptions(action);
   }
 

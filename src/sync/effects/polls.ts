@@ -30,7 +30,9 @@ function* tickSaga(resource: Resource, { interval, when }: NonNullable<Resource[
     yield* delay(interval);
   }
   while (true) {
-    if (!when || (yield* select(when))) {
+    // Refused lists are requested again by `failedReadsSaga`, ever more rarely.
+    const { isForbidden } = yield* select(resource.select);
+    if (!isForbidden && (!when || (yield* select(when)))) {
       logger.log(`Ticker: Running ticker for ${resource.name}`);
       yield* put(resource.schedule());
       yield* awaitOutcome();

@@ -24,16 +24,16 @@ test('a refresh restarts a running request and skips resources that were never r
   expect(store.getState()).toMatchObject({ things: { data: { '1': {} }, fetchState: 'resolved' } });
 });
 
-test('a failed read is repeated until there is a response, except one that was refused', async () => {
+test('a failed read is repeated every minute, a refused one ever more rarely', async () => {
   jest.useFakeTimers();
   const common = { key: 'thingId', route: 'objects', schema: thingPropType } as const;
   const resources = [
     defineResource({ ...common, name: 'items' }),
     defineResource({ ...common, name: 'refused', query: { refused: true } }),
   ];
-  let status = 500;
+  let statuses = [500, 403];
   const fetchMock = jest.fn(async (url: string) =>
-    createResponse({ body: [], status: url.includes('refused') ? 403 : status }),
+    createResponse({ body: [], status: statuses[url.includes('refused') ? 1 : 0] }),
   );
   global.fetch = fetchMock as typeof fetch;
   const store = createFeatureStore(resources, () => failedReadsSaga(resources));
@@ -43,9 +43,14 @@ test('a failed read is repeated until there is a response, except one that was r
   await jest.advanceTimersByTimeAsync(50_000);
   expect(getStatuses()).toEqual(['failed', 'failed']);
 
-  status = 200;
+  statuses = [200, 403];
   fetchMock.mockClear();
-  await jest.advanceTimersByTimeAsync(120_000);
+  await jest.advanceTimersByTimeAsync(60 * 60_000);
   expect(getStatuses()).toEqual(['loaded', 'failed']);
-  expect(fetchMock).toHaveBeenCalledTimes(1);
+  // Once for the failed read, and after 1, 2, 4, 8, 16 and 32 minutes for the refused one.
+  expect(fetchMock).toHaveBeenCalledTimes(1 + 6);
+
+  statuses = [200, 200];
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  expect(getStatuses()).toEqual(['loaded', 'loaded']);
 });

@@ -27,10 +27,22 @@ export function* repeatFailedReads(resources: readonly Resource[]) {
   }
 }
 
-/** Most resources are not polled, so nothing else would request them again while a screen is open. */
+/**
+ * Most resources are not polled, so nothing else would request them again while a screen is open. A
+ * refusal may have come from a proxy, so a refused list is requested again after 1, 2, 4, 8 ...
+ * minutes.
+ */
 export function* failedReadsSaga(resources: readonly Resource[]) {
+  const refusedMinutes = new Map<Resource, number>();
   while (true) {
     yield* delay(REPEAT_INTERVAL);
-    if ((yield* select(selectAppState)) === APP_STATES.ACTIVE) yield* repeatFailedReads(resources);
+    if ((yield* select(selectAppState)) !== APP_STATES.ACTIVE) continue;
+    yield* repeatFailedReads(resources);
+    for (const resource of resources) {
+      const { isForbidden } = yield* select(resource.select);
+      const minutes = isForbidden ? (refusedMinutes.get(resource) ?? 0) + 1 : 0;
+      refusedMinutes.set(resource, minutes);
+      if (Number.isInteger(Math.log2(minutes))) yield* put(resource.schedule());
+    }
   }
 }
