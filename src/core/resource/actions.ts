@@ -37,8 +37,9 @@ export type RecordChanges = Readonly<Record<string, Fields | null>>;
 /** The action creators of a resource. */
 export function createActions({ resourceName }: { resourceName: string }) {
   return {
+    /** For a screen or its user. Joins a running read of the same. */
     request: defineAction(`${resourceName}/FETCH_REQUEST`, pickRequestOptions),
-    /** Like `request`, but `selectIsFetching` stays false. */
+    /** In the background: `selectIsFetching` stays false. Restarts a running read. */
     refresh: defineAction(`${resourceName}/FETCH_REFRESH`, pickRequestOptions),
     /** A poll's tick. */
     schedule: defineAction(`${resourceName}/FETCH_SCHEDULE`),

@@ -110,15 +110,15 @@ export function createReducer<Data = Records<unknown>>({
 
   const resolve = (state: Slice, times?: { lastFetched: number; lastModified: unknown }) => ({
     ...state,
-    // A write or a live change does not end a read that is under way.
-    fetchState: isInFlight(state) ? state.fetchState : STATE_FETCH_STATES.RESOLVED,
     isInitialState: false,
     lastFetched: times?.lastFetched || state.lastFetched,
     lastModified: sanitizeLastModified(times?.lastModified) || state.lastModified,
   });
 
   function start(state: Slice, action: RequestOptions, fetchState: FetchState): Slice {
-    const known = fetchState === STATE_FETCH_STATES.FETCHING ? withoutEmptyResponse(state) : state;
+    // A running read may have been sent with the ETag of the empty response, so that is kept.
+    const isNew = fetchState === STATE_FETCH_STATES.FETCHING && !isInFlight(state);
+    const known = isNew ? withoutEmptyResponse(state) : state;
     const started = { ...known, failedRequestKey: undefined, fetchState };
     if (!parameterized) return started;
     const request = pickRequestOptions(action);

@@ -11,7 +11,7 @@ import {
   changeMarkState,
   isMarkedAllTextMessagesAsRead,
   markTextMessagesAsRead,
-  requestTextMessages,
+  refreshTextMessages,
   selectTextMessagesMarkStates,
   textMessagesResource,
 } from '../state/textMessages';
@@ -61,7 +61,7 @@ export function* markTextMessagesAsReadSaga({
       yield* put(changeMarkState([id], isRefused ? 'refused' : 'failed'));
     }
   }
-  if (marked > 0) yield* put(requestTextMessages());
+  if (marked > 0) yield* put(refreshTextMessages());
   if (marked < ids.length && !isAutomatic) yield* put(showToast('cvl_an_error_occurred'));
   return marked === ids.length;
 }

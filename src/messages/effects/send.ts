@@ -15,7 +15,7 @@ import {
   createSelectMessagesModuleMessageText,
 } from '../state/messagesModule';
 import {
-  requestTextMessages,
+  refreshTextMessages,
   selectTextMessagesData,
   type sendTextMessage,
   textMessagesResource,
@@ -34,7 +34,7 @@ function* postSaga(objectId: string, text: string): SagaGenerator<boolean> {
   try {
     const request = apiAction.post(ROUTES.TEXT_MESSAGES, { payload, routeSuffix: 'send' });
     yield* call(fetchApiAction, request);
-    yield* put(requestTextMessages());
+    yield* put(refreshTextMessages());
     return true;
   } catch (error) {
     logger.warn(error);
@@ -51,7 +51,7 @@ function* postSaga(objectId: string, text: string): SagaGenerator<boolean> {
 
   // The service may have accepted the message, so look for it before the user can send it again.
   yield* put(showToast('app_message_unconfirmed'));
-  yield* put(requestTextMessages());
+  yield* put(refreshTextMessages());
   const { error, notModified, receive } = textMessagesResource;
   yield* race([take(matchAny(receive, notModified, error)), delay(RELOAD_TIMEOUT)]);
   return Object.entries(yield* select(selectTextMessagesData)).some(

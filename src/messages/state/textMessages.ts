@@ -94,8 +94,11 @@ export const textMessagesResource = defineResource({
   ],
 });
 
-export const { request: requestTextMessages, selectData: selectTextMessagesData } =
-  textMessagesResource;
+export const {
+  request: requestTextMessages,
+  refresh: refreshTextMessages,
+  selectData: selectTextMessagesData,
+} = textMessagesResource;
 
 export const selectTextMessagesIsMarkingAllAsRead = (state: State) =>
   textMessagesResource.select(state).isMarkingAllAsRead;

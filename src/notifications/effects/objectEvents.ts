@@ -24,13 +24,13 @@ import {
   requestObjectEventByEventId,
   selectObjectEventsIsTruncated,
 } from '../state/objectEvents';
-import { requestObjectEventsCount } from '../state/objectEventsCount';
+import { refreshObjectEventsCount } from '../state/objectEventsCount';
 
 const { fetchRecord, repeatReading } = createSagas(objectEventsResource);
 
 /** Keeps the badges in step with what the user sees and does. */
 function* refreshCountSaga() {
-  yield* put(requestObjectEventsCount());
+  yield* put(refreshObjectEventsCount());
 }
 
 /** Fetches one event regardless of the list's filter. Returns `undefined` on failure. */

@@ -28,7 +28,7 @@ export const objectEventsCountResource = defineResource({
   },
 });
 
-export const { request: requestObjectEventsCount, selectData: selectObjectEventsCountData } =
+export const { refresh: refreshObjectEventsCount, selectData: selectObjectEventsCountData } =
   objectEventsCountResource;
 
 /** The events of objects that the user may see. Stays the same array while vehicles merely move. */

@@ -15,7 +15,7 @@ import { type ActionOf, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import type { State } from '@/core/types';
 import { changeMessageModuleSelectedObjectId } from '@/messages/state/messagesModule';
-import { requestTextMessages } from '@/messages/state/textMessages';
+import { refreshTextMessages } from '@/messages/state/textMessages';
 import { navigationService } from '@/navigation/model/navigationService';
 import { inModule } from '@/navigation/state/currentModule';
 import { routeNameChanged, selectAreTabsShown } from '@/navigation/state/navigation';
@@ -33,7 +33,6 @@ import { objectsResource } from '@/objects/state/objects';
 import { requestOrderByOrderIdSaga } from '@/orders/effects/orders';
 import { createSelectOrderByOrderId } from '@/orders/state/orders';
 import { changeOrdersModuleSelectedOrderId } from '@/orders/state/ordersModule';
-import { needsRequest } from '@/sync/state/polls';
 import type { GeneralizedNotification } from '../model/notifications';
 import { findTopic } from '../model/topics';
 import { receivePushNotification } from '../state/pushNotificationDevice';
@@ -69,12 +68,12 @@ function* openEvent({ eventId }: GeneralizedNotification) {
 
 function* openConversation({ objectId }: GeneralizedNotification) {
   const selectObject = createSelectObjectByObjectId(objectId);
-  if (objectId) yield* put(requestTextMessages());
+  if (objectId) yield* put(refreshTextMessages());
   const canOpen = yield* fetchToOpen(selectObject, function* () {
     if (!objectId || (yield* select(selectObject))) return;
     // After a cold start the fleet may be missing or out of date.
-    const { error, notModified, receive, refresh } = objectsResource;
-    if (yield* select(needsRequest, objectsResource)) yield* put(refresh());
+    const { error, notModified, receive, request } = objectsResource;
+    yield* put(request());
     yield* take(matchAny(receive, notModified, error));
   });
   yield* put(changeMessageModuleSelectedObjectId(canOpen ? objectId : ''));

@@ -21,6 +21,7 @@ import { ForbiddenError, SessionEndedError } from '../model/errors';
 import { FETCH_HEADERS } from '../model/fetchConstants';
 import { isResponseNotModified, type ResponseData } from '../model/http';
 import { checkResponseBody, type ExpectedResponse } from '../model/responseShape';
+import { selectUserStorageKey } from '../state/auth';
 import { type RequestConfig, resolveRequest } from '../state/defineResource';
 import { type ApiCall, apiAction, fetchApiAction } from './apiCall';
 
@@ -172,26 +173,30 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
     return isTick ? {} : pickRequestOptions(action);
   }
 
-  /** Handles requests, refreshes and polls. A new one cancels the last, so none lands out of order. */
+  /**
+   * Handles requests, refreshes and polls, of which only one runs at a time. A request for what is
+   * being read joins that read, and so does a tick. A refresh restarts it, because the system cuts
+   * the connections of a suspended app, and so does a write, which the response may predate.
+   */
   function* resourceSaga(): SagaGenerator<void> {
-    let reading: { readonly action: ReadAction; readonly task: Task } | undefined;
+    let reading: { action: ReadAction; key: string; task: Task } | undefined;
     let isReplacing = false;
     while (true) {
-      let action = yield* take(matchAny(...readActions, repeatAction));
-      if (repeatAction.match(action)) {
-        if (!reading?.task.isRunning()) continue;
-        action = reading.action;
-      } else if (actions.schedule.match(action) && reading?.task.isRunning()) {
-        // A large download may take longer than the poll's interval.
-        continue;
-      }
-      const request = yield* select(getRequest, action);
+      const next = yield* take(matchAny(...readActions, repeatAction));
+      const running = reading?.task.isRunning() ? reading : undefined;
+      const action = repeatAction.match(next) ? running?.action : next;
+      if (!action || (running && actions.schedule.match(next))) continue;
+      const state: State = yield* select();
+      const request = getRequest(state, action);
       if (!request) continue;
+      // What was requested for the last user is no use to the next one.
+      const key = selectUserStorageKey(state) + resolveRequest(resource, request, state).requestKey;
+      if (running?.key === key && actions.request.match(next)) continue;
       if (actions.schedule.match(action)) yield* put(actions.tickSent());
       isReplacing = true;
       if (reading) yield* cancel(reading.task);
       isReplacing = false;
-      reading = { action, task: yield* fork(requestSaga, request, () => isReplacing) };
+      reading = { action, key, task: yield* fork(requestSaga, request, () => isReplacing) };
     }
   }
 

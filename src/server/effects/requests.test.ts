@@ -1,4 +1,5 @@
 import { ReadableStream } from 'node:stream/web';
+import { isInFlight } from '@/core/resource/resourceState';
 import {
   createAccessToken,
   createResponse,
@@ -71,7 +72,7 @@ test.each([
   expect(store.getState()).toHaveProperty('things.data.1.name', 'new');
   respondNew?.(createResponse({ body: [{ thingId: '1', name: 'new' }] }));
   await settle();
-  expect(store.getState()).toHaveProperty('things.fetchState', 'resolved');
+  expect(isInFlight(thingsResource.select(store.getState()))).toBe(false);
 });
 
 test('a poll does not restart a running request', async () => {
