@@ -23,7 +23,7 @@ import { ObjectDetailsConnected } from './widgets/ObjectDetailsConnected';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  ...jest.requireActual('@/testing/mocks/reactNavigation'),
 }));
 
 const PERMISSIONS = [

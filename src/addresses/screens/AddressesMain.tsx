@@ -1,18 +1,16 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { selectHasViewAddressGroupControlFlag } from '@/account/state/permissions';
 import { insertArrayIf } from '@/core/lists';
-import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
-import { requestIfNeeded } from '@/sync/widgets/requestIfNeeded';
+import { useResources } from '@/sync/widgets/useResources';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
-import { addressesResource, refreshAddresses } from '../state/addresses';
+import { addressesResource } from '../state/addresses';
 import {
   changeAddressSmartFilterSearchTerm,
   prepareAddressesSearch,
@@ -21,11 +19,8 @@ import {
   selectAddressesSmartFilterSearchTerm,
   selectAddressesSmartFilterShowFilterActive,
 } from '../state/addressesSmartFilter';
-import {
-  addressGroupAddressesResource,
-  refreshAddressGroupAddresses,
-} from '../state/addressGroupAddresses';
-import { addressGroupsResource, refreshAddressGroups } from '../state/addressGroups';
+import { addressGroupAddressesResource } from '../state/addressGroupAddresses';
+import { addressGroupsResource } from '../state/addressGroups';
 import { AddressesFabConnected } from '../widgets/list/AddressesFabConnected';
 import { AddressesListConnected } from '../widgets/list/AddressesListConnected';
 
@@ -56,20 +51,11 @@ function AddressesSearchBarConnected() {
 }
 
 export default function AddressesMain() {
-  const dispatch = useDispatch();
-  const store = useStore<State>();
   const canViewGroups = useSelector(selectHasViewAddressGroupControlFlag);
-  const refresh = () => {
-    dispatch(refreshAddresses());
-    if (!canViewGroups) return;
-    dispatch(refreshAddressGroupAddresses());
-    dispatch(refreshAddressGroups());
-  };
-  useEffect(() => {
-    const groups = [addressGroupAddressesResource, addressGroupsResource];
-    requestIfNeeded(store, [addressesResource, ...insertArrayIf(canViewGroups, ...groups)]);
-  }, [canViewGroups, store]);
-
+  const refresh = useResources([
+    addressesResource,
+    ...insertArrayIf(canViewGroups, addressGroupAddressesResource, addressGroupsResource),
+  ]);
   return (
     <StyledKeyboardAvoidingView>
       <AddressesHeaderConnected />

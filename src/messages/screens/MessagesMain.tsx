@@ -1,26 +1,26 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { selectHasMessagesControlFlag } from '@/account/state/permissions';
+import { rovantaUsersResource } from '@/account/state/rovantaUsers';
 import { useIntl } from '@/intl/model/useIntl';
 import { useObjectsData } from '@/objects/widgets/useObjectsData';
 import { RateUsBannerCardConnected } from '@/rateUs/widgets/RateUsBannerCardConnected';
+import { useResources } from '@/sync/widgets/useResources';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { LockIcon } from '@/ui/icons/LockIcon';
 import { EmptyState } from '@/ui/layout/EmptyState';
 import { Header } from '@/ui/layout/Header';
 import { prepareChatListSearch } from '../state/chatList';
-import { requestTextMessages } from '../state/textMessages';
+import { textMessagesResource } from '../state/textMessages';
 import { MessagesFabConnected } from '../widgets/list/MessagesFabConnected';
 import { MessagesListConnected } from '../widgets/list/MessagesListConnected';
 import { MessagesSearchBarConnected } from '../widgets/MessagesSearchBarConnected';
-import { useMessagesData } from '../widgets/useMessagesData';
 
 export default function MessagesMain() {
   const { translate } = useIntl();
-  const dispatch = useDispatch();
   const isAllowed = useSelector(selectHasMessagesControlFlag);
   const refreshObjects = useObjectsData();
-  useMessagesData();
+  const refreshMessages = useResources([textMessagesResource, rovantaUsersResource]);
   return (
     <StyledKeyboardAvoidingView>
       <Header title={translate('cvl_all_messages')} />
@@ -30,7 +30,7 @@ export default function MessagesMain() {
           <RateUsBannerCardConnected />
           <MessagesListConnected
             onRefresh={() => {
-              dispatch(requestTextMessages());
+              refreshMessages();
               refreshObjects();
             }}
           />

@@ -15,8 +15,7 @@ import { useObjectEvents } from './useObjectEvents';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: () => {},
-  useIsFocused: () => true,
+  ...jest.requireActual('@/testing/mocks/reactNavigation'),
 }));
 
 const { receive } = createActions({ resourceName: objectEventsResource.name });

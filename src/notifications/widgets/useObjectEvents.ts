@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { refreshRovantaUsers } from '@/account/state/rovantaUsers';
-import { refreshAreas } from '@/addresses/state/areas';
+import { rovantaUsersResource } from '@/account/state/rovantaUsers';
+import { areasResource } from '@/addresses/state/areas';
 import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
+import { useResources } from '@/sync/widgets/useResources';
 import {
-  refreshObjectEvents,
+  objectEventsResource,
   requestObjectEvents,
   selectObjectEventsFitFilter,
 } from '../state/objectEvents';
@@ -25,8 +26,7 @@ export function useObjectEvents(): void {
     if (missing) dispatch(requestObjectEvents());
   }, [dispatch, missing]);
   useRefreshOnFocus(() => {
-    dispatch(refreshAreas());
-    if (isFitting) dispatch(refreshObjectEvents());
-    dispatch(refreshRovantaUsers());
+    if (isFitting) dispatch(objectEventsResource.schedule());
   });
+  useResources([areasResource, rovantaUsersResource]);
 }

@@ -6,13 +6,14 @@ import { selectedTab } from '@/map/state/detailsSelection';
 import { useDetailsSelection } from '@/map/widgets/useDetailsSelection';
 import { StyledCircleBadge } from '@/navigation/widgets/StyledCircleBadge';
 import { isAsset, isTpmsAsset } from '@/objects/model/objectClasses';
-import { requestElectricVehicleStates } from '@/objects/state/electricVehicleStates';
+import { electricVehicleStatesResource } from '@/objects/state/electricVehicleStates';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { objectDetailsResource } from '@/objects/state/objectDetails';
 import { objectInputsResource } from '@/objects/state/objectInputs';
 import { objectOutputsResource } from '@/objects/state/objectOutputs';
 import { requestObjectByObjectId } from '@/objects/state/objects';
 import { useObjectRequests } from '@/objects/widgets/useObjectRequests';
+import { useResources } from '@/sync/widgets/useResources';
 import { AssetIcon } from '@/ui/icons/AssetIcon';
 import { TrailerIcon } from '@/ui/icons/TrailerIcon';
 import { getTabIcon } from '@/ui/layout/getTabIcon';
@@ -51,9 +52,7 @@ function useDetailsRequests(objectId: string): void {
   useEffect(() => {
     if (objectId) dispatch(requestObjectByObjectId(objectId));
   }, [dispatch, objectId]);
-  useEffect(() => {
-    dispatch(requestElectricVehicleStates());
-  }, [dispatch]);
+  useResources([electricVehicleStatesResource]);
 }
 
 /** The tabs of one vehicle or asset, on its details screen and in the map's sheet. */

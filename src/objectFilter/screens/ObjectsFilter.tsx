@@ -1,41 +1,27 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   selectHasViewAddressControlFlag,
   selectHasViewObjectControlFlag,
 } from '@/account/state/permissions';
-import { refreshAddressGroupAddresses } from '@/addresses/state/addressGroupAddresses';
-import { refreshAddressGroups } from '@/addresses/state/addressGroups';
+import { addressGroupAddressesResource } from '@/addresses/state/addressGroupAddresses';
+import { addressGroupsResource } from '@/addresses/state/addressGroups';
+import { insertArrayIf } from '@/core/lists';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectIsMapOpen } from '@/map/state/mapModule';
 import { navigationService } from '@/navigation/model/navigationService';
-import { requestObjectGroupObjects } from '@/objects/state/objectGroupObjects';
-import { requestObjectGroups } from '@/objects/state/objectGroups';
+import { objectGroupObjectsResource } from '@/objects/state/objectGroupObjects';
+import { objectGroupsResource } from '@/objects/state/objectGroups';
 import {
   changeSelectedTabId,
   selectObjectSmartFilterSelectedTabId,
 } from '@/objects/state/objectSmartFilter';
+import { useResources } from '@/sync/widgets/useResources';
 import { SmartFilterContainer } from '@/ui/filters/SmartFilterContainer';
 import { SmartFilterTabs } from '@/ui/filters/SmartFilterTabs';
 import { Header } from '@/ui/layout/Header';
 import { FilterButtonBarConnected } from '../widgets/FilterButtonBarConnected';
 import { FiltersTabConnected } from '../widgets/FiltersTabConnected';
 import { OptionsTabConnected } from '../widgets/OptionsTabConnected';
-
-function useGroups(): void {
-  const dispatch = useDispatch();
-  const hasAddresses = useSelector(selectHasViewAddressControlFlag);
-  const isMapOpen = useSelector(selectIsMapOpen);
-  useEffect(() => {
-    dispatch(requestObjectGroupObjects());
-    dispatch(requestObjectGroups());
-  }, [dispatch]);
-  useEffect(() => {
-    if (!isMapOpen || !hasAddresses) return;
-    dispatch(refreshAddressGroupAddresses());
-    dispatch(refreshAddressGroups());
-  }, [dispatch, hasAddresses, isMapOpen]);
-}
 
 /** The filter screen of the map and the objects tab. Each module has its own filter state. */
 export default function ObjectsFilter() {
@@ -44,7 +30,12 @@ export default function ObjectsFilter() {
   const hasAddresses = useSelector(selectHasViewAddressControlFlag);
   const hasObjects = useSelector(selectHasViewObjectControlFlag);
   const tabId = useSelector(selectObjectSmartFilterSelectedTabId);
-  useGroups();
+  const showsAddresses = useSelector(selectIsMapOpen) && hasAddresses;
+  useResources([
+    objectGroupObjectsResource,
+    objectGroupsResource,
+    ...insertArrayIf(showsAddresses, addressGroupAddressesResource, addressGroupsResource),
+  ]);
 
   return (
     <SmartFilterContainer>

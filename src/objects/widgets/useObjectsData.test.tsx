@@ -4,20 +4,19 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { addressesResource } from '@/addresses/state/addresses';
 import type { AnyAction } from '@/core/types';
-import { driversResource } from '@/drivers/state/drivers';
+import { driversResource, requestDrivers } from '@/drivers/state/drivers';
 import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
+import { setIsFocused } from '@/testing/mocks/reactNavigation';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import { activeCouplingsResource } from '../state/activeCouplings';
 import { objectsResource, refreshObjects, requestObjects } from '../state/objects';
-import { refreshObjectTireIssues, requestObjectTireIssues } from '../state/objectTireIssues';
+import { requestObjectTireIssues } from '../state/objectTireIssues';
 import { useObjectsData } from './useObjectsData';
 
-let focus: () => void = () => undefined;
-jest.mock('@/navigation/widgets/useScreenFocus', () => ({
-  useScreenFocus: ({ onDidFocus }: { onDidFocus: () => void }) => {
-    focus = onDidFocus;
-  },
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  ...jest.requireActual('@/testing/mocks/reactNavigation'),
 }));
 
 const MINUTE = 60_000;
@@ -32,29 +31,38 @@ async function renderScreen(controlFlags: readonly string[] = []) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
-  const dispatchedBy = async (step: () => void) => {
+  const dispatchedBy = async (step: () => unknown) => {
     types = [];
-    await act(async () => step());
+    await step();
     return types;
   };
-  return { ...(await renderHook(useObjectsData, { wrapper })), dispatchedBy };
+  setIsFocused(false);
+  const screen = await renderHook(() => useObjectsData(), { wrapper });
+  const open = async () => {
+    for (const isFocused of [false, true]) {
+      setIsFocused(isFocused);
+      await screen.rerender(undefined);
+    }
+  };
+  return { ...screen, dispatchedBy, open };
 }
 
-const wait = (minutes: number) => () => jest.advanceTimersByTime(minutes * MINUTE);
+const wait = (minutes: number) => () =>
+  act(async () => void jest.advanceTimersByTime(minutes * MINUTE));
 
 beforeEach(() => jest.useFakeTimers());
 
 test('loads on first focus, then refreshes at most every ten minutes while mounted', async () => {
-  const { dispatchedBy, unmount } = await renderScreen();
-  expect(await dispatchedBy(focus)).toContain(requestObjects().type);
+  const { dispatchedBy, open, unmount } = await renderScreen();
+  expect(await dispatchedBy(open)).toContain(requestObjects().type);
 
-  expect(await dispatchedBy(focus)).toEqual([]);
+  expect(await dispatchedBy(open)).toEqual([]);
   expect(await dispatchedBy(wait(9))).toEqual([]);
   const refreshed = await dispatchedBy(wait(1));
   expect(refreshed).toContain(refreshObjects().type);
   expect(refreshed).not.toContain(requestObjects().type);
 
-  await dispatchedBy(focus);
+  await dispatchedBy(open);
   await unmount();
   expect(await dispatchedBy(wait(20))).toEqual([]);
 });
@@ -63,13 +71,13 @@ test.each([
   [true, ['viewTpmsData', 'viewTireData']],
   [false, []],
 ])('loading and manual refresh include tyre issues: %s with %j', async (isIncluded, flags) => {
-  const { dispatchedBy, result } = await renderScreen(flags);
-  const loaded = await dispatchedBy(focus);
+  const { dispatchedBy, open, result } = await renderScreen(flags);
+  const loaded = await dispatchedBy(open);
   expect(loaded.includes(requestObjectTireIssues().type)).toBe(isIncluded);
 
   const refreshed = await dispatchedBy(result.current);
-  expect(refreshed).toContain(refreshObjects().type);
-  expect(refreshed.includes(refreshObjectTireIssues().type)).toBe(isIncluded);
+  expect(refreshed).toContain(requestDrivers().type);
+  expect(refreshed.includes(requestObjectTireIssues().type)).toBe(isIncluded);
 });
 
 test.each([
@@ -92,10 +100,10 @@ test.each([
   await jest.advanceTimersByTimeAsync(0);
   expect(driversResource.selectIsKnown(store.getState())).toBe(Boolean(responds));
 
-  await renderHook(useObjectsData, {
+  setIsFocused(true);
+  await renderHook(() => useObjectsData(), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  await act(async () => focus());
   await jest.advanceTimersByTimeAsync(0);
 
   const paths = service.mock.calls.map(([url]) => new URL(url).pathname);

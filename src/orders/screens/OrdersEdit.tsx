@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { addressesResource } from '@/addresses/state/addresses';
 import type { ScreenProps } from '@/navigation/model/params';
 import { objectsResource } from '@/objects/state/objects';
-import { useLoadIfUnknown } from '@/sync/widgets/useLoadIfUnknown';
+import { useResources } from '@/sync/widgets/useResources';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { startOrderEdit } from '../state/orderEdit';
 import { OrderEditor } from '../widgets/edit/OrderEditor';
@@ -17,8 +17,7 @@ export default function OrdersEdit(params: ScreenProps<'orderEdit'>) {
   const { change, draft, host } = useOrderForm();
   const isStarted = draft?.formId === formId;
   // Not every module that hosts the editor loads what it offers to choose from.
-  useLoadIfUnknown(addressesResource);
-  useLoadIfUnknown(objectsResource);
+  useResources([addressesResource, objectsResource], { reuse: true });
 
   useEffect(() => {
     if (!isStarted) dispatch(startOrderEdit({ formId, host }, params));

@@ -5,7 +5,7 @@ import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
-import { refreshObjects } from '@/objects/state/objects';
+import { requestObjects } from '@/objects/state/objects';
 import { selectObjectsLoadStatus } from '@/objects/state/objectsLoadStatus';
 import { ObjectsList } from '@/objects/widgets/list/ObjectsList';
 import { ObjectsListItemConnected } from '@/objects/widgets/list/ObjectsListItemConnected';
@@ -52,7 +52,7 @@ export default function OrdersEditObjectId() {
         isFetching={loadStatus === 'loading'}
         key={listNumber}
         objectIds={objectIds}
-        onRefresh={() => dispatch(refreshObjects())}
+        onRefresh={() => dispatch(requestObjects())}
         onSelectionChange={(objectId) => {
           change({ objectId });
           navigationService.back();

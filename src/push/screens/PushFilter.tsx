@@ -10,6 +10,7 @@ import { navigationService } from '@/navigation/model/navigationService';
 import type { ScreenProps } from '@/navigation/model/params';
 import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
 import { selectObjectGroupsDataList } from '@/objects/state/groupedObjects';
+import { useResources } from '@/sync/widgets/useResources';
 import { SmartFilterScreen } from '@/ui/filters/SmartFilterScreen';
 import { VehicleIcon } from '@/ui/icons/VehicleIcon';
 import { VehiclesIcon } from '@/ui/icons/VehiclesIcon';
@@ -24,8 +25,8 @@ import {
   selectPushNotificationSettingsSelectedTabId,
 } from '../state/pushNotificationSettings';
 import { limitTopic, selectTopicLimit } from '../state/pushNotificationSubscriptions';
+import { LIMIT_RESOURCES } from '../state/topicCoverage';
 import { ObjectGroupsLimitList, ObjectsLimitList } from '../widgets/LimitLists';
-import { useFleet } from '../widgets/useFleet';
 import { useSelection } from '../widgets/useSelection';
 
 const ObjectsTabIcon = getTabIcon(VehicleIcon);
@@ -35,7 +36,7 @@ const GroupsTabIcon = getTabIcon(VehiclesIcon);
 export default function PushFilter({ topic }: ScreenProps<'settings/pushnotifications/filter'>) {
   const { translate } = useIntl();
   const dispatch = useDispatch();
-  useFleet();
+  useResources(LIMIT_RESOURCES, { reuse: true });
 
   const stored = useSelector((state: State) => selectTopicLimit(state, topic));
   const [objectIds, setObjectIds] = useSelection(stored.objectIds);

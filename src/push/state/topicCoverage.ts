@@ -1,6 +1,9 @@
 import type { State } from '@/core/types';
 import { selectObjectsObjectIds } from '@/objects/state/enrichedObjects';
 import { selectObjectGroupsData } from '@/objects/state/groupedObjects';
+import { objectGroupObjectsResource } from '@/objects/state/objectGroupObjects';
+import { objectGroupsResource } from '@/objects/state/objectGroups';
+import { objectsResource } from '@/objects/state/objects';
 import {
   selectObjectGroupsLoadStatus,
   selectObjectsLoadStatus,
@@ -12,6 +15,9 @@ import {
   selectSubscriptions,
   selectTopicLimit,
 } from './pushNotificationSubscriptions';
+
+/** What a topic can be limited to. */
+export const LIMIT_RESOURCES = [objectGroupObjectsResource, objectGroupsResource, objectsResource];
 
 export type Coverage =
   'all' | 'none' | 'unknown' | { readonly count: number; readonly total: number };

@@ -4,6 +4,7 @@ import type { State } from '@/core/types';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
+import { useResources } from '@/sync/widgets/useResources';
 import { Touchable } from '@/ui/base/Touchable';
 import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { SettingsCardRow } from '@/ui/filters/SettingsCardRow';
@@ -13,9 +14,8 @@ import { StyledCardHeader } from '@/ui/layout/StyledCardHeader';
 import type { Topic } from '../model/topics';
 import { selectIsPushNotificationsAccepted } from '../state/pushNotificationSettings';
 import { selectIsTopicEnabled, switchTopics } from '../state/pushNotificationSubscriptions';
-import { selectTopicCoverage } from '../state/topicCoverage';
+import { LIMIT_RESOURCES, selectTopicCoverage } from '../state/topicCoverage';
 import { FilterMark } from './FilterMark';
-import { useFleet } from './useFleet';
 
 const styles = StyleSheet.create({ arrow: { paddingRight: 8 } });
 
@@ -28,7 +28,7 @@ export function TopicCardConnected({ topic: entry }: { topic: Topic }) {
   const isEnabled = useSelector((state: State) => selectIsTopicEnabled(state, topic));
   const coverage = useSelector((state: State) => selectTopicCoverage(state, topic), shallowEqual);
   const isCounted = typeof coverage === 'object';
-  useFleet(isCounted || coverage === 'unknown');
+  useResources(isCounted || coverage === 'unknown' ? LIMIT_RESOURCES : [], { reuse: true });
 
   const isActive = isAccepted && isEnabled;
   const counter = isCounted

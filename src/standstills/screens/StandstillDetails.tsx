@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { MapPlaceholder } from '@/map/widgets/MapPlaceholder';
 import { MapWithDetails } from '@/map/widgets/MapWithDetails';
 import type { ScreenProps } from '@/navigation/model/params';
-import { useRequest } from '@/navigation/widgets/useRequest';
+import { useRequest } from '@/sync/widgets/useRequest';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 import { createSelectStandstillByStandstillId, standstillsResource } from '../state/standstills';
 import { createSelectStandstillsRequest } from '../state/standstillsList';

@@ -1,12 +1,12 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isProduction } from '@/core/config';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
 import type { ScreenProps } from '@/navigation/model/params';
 import { useFamilyRoute } from '@/navigation/widgets/useFamilyRoute';
-import { requestObjectGroupObjects } from '@/objects/state/objectGroupObjects';
-import { requestObjectGroups } from '@/objects/state/objectGroups';
+import { objectGroupObjectsResource } from '@/objects/state/objectGroupObjects';
+import { objectGroupsResource } from '@/objects/state/objectGroups';
+import { useResources } from '@/sync/widgets/useResources';
 import { HistoryPeriodFilter } from '@/trips/widgets/HistoryPeriodFilter';
 import { SmartFilterScrollView } from '@/ui/filters/SmartFilterScrollView';
 import { SmartFilterSeparator } from '@/ui/filters/SmartFilterSeparator';
@@ -27,11 +27,7 @@ type StandstillsFilterProps = ScreenProps<'standstillFilter'>;
 
 function ObjectGroupsButton({ addressId }: StandstillsFilterProps) {
   const { translate } = useIntl();
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(requestObjectGroups());
-    dispatch(requestObjectGroupObjects());
-  }, [dispatch]);
+  useResources([objectGroupObjectsResource, objectGroupsResource]);
   return (
     <SmartFilterShowScreenButton
       counter={useSelector(selectObjectGroupsFilterCounter)}

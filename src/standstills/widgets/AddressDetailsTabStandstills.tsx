@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { navigationService } from '@/navigation/model/navigationService';
-import { useRequest } from '@/navigation/widgets/useRequest';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
 import { objectsResource } from '@/objects/state/objects';
-import { useLoadIfUnknown } from '@/sync/widgets/useLoadIfUnknown';
+import { useRequest } from '@/sync/widgets/useRequest';
+import { useResources } from '@/sync/widgets/useResources';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
@@ -30,7 +30,7 @@ export function AddressDetailsTabStandstills({ addressId }: { addressId: string 
   const { send, status } = useRequest(standstillsResource, request);
 
   // The rows name their vehicles, which nothing else in the addresses module loads.
-  useLoadIfUnknown(objectsResource);
+  useResources([objectsResource], { reuse: true });
 
   const openStandstill = (standstillId: string) =>
     navigationService.navigate('standstillDetails', { addressId, standstillId });

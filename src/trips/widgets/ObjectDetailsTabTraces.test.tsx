@@ -12,7 +12,7 @@ import { ObjectDetailsTabTraces } from './ObjectDetailsTabTraces';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  ...jest.requireActual('@/testing/mocks/reactNavigation'),
 }));
 
 test('a reopened trace is fitted again once it is up to date, but not on later reloads', async () => {

@@ -3,8 +3,8 @@ import { hasObjectViewTrackControlFlag } from '@/account/model/recordPermissions
 import { selectTrackingDataHidden } from '@/account/state/settings';
 import type { RequestOptions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
-import { useRequest } from '@/navigation/widgets/useRequest';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
+import { useRequest } from '@/sync/widgets/useRequest';
 import type { tracksResource } from '../state/tracks';
 
 /** Like `useRequest`, but a track that is not requested or may not be shown is simply empty. */

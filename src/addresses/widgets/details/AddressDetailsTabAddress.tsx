@@ -4,11 +4,12 @@ import { selectHasViewAddressGroupControlFlag } from '@/account/state/permission
 import { MapWithDetails } from '@/map/widgets/MapWithDetails';
 import { AddressMarkerConnected } from '@/map/widgets/markers/AddressMarkerConnected';
 import { AddressMarkerRadiusConnected } from '@/map/widgets/markers/AddressMarkerRadiusConnected';
+import { useResources } from '@/sync/widgets/useResources';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 import { getPositionString } from '@/vocabulary/positions';
 import { createSelectAddressByAddressId, requestAddressByAddressId } from '../../state/addresses';
-import { requestAddressGroupAddresses } from '../../state/addressGroupAddresses';
-import { requestAddressGroups } from '../../state/addressGroups';
+import { addressGroupAddressesResource } from '../../state/addressGroupAddresses';
+import { addressGroupsResource } from '../../state/addressGroups';
 import { AddressDetailsCard, AddressGroupsCard, AddressLocationCard } from './AddressCards';
 import { AddressContactCard } from './AddressContactCard';
 import { AddressDetailsButtonBarConnected } from './AddressDetailsButtonBarConnected';
@@ -26,10 +27,8 @@ export function AddressDetailsTabAddress({ addressId, showMap }: AddressDetailsT
   const canViewGroups = useSelector(selectHasViewAddressGroupControlFlag);
   useEffect(() => {
     dispatch(requestAddressByAddressId(addressId));
-    if (!canViewGroups) return;
-    dispatch(requestAddressGroupAddresses());
-    dispatch(requestAddressGroups());
-  }, [addressId, canViewGroups, dispatch]);
+  }, [addressId, dispatch]);
+  useResources(canViewGroups ? [addressGroupAddressesResource, addressGroupsResource] : []);
   if (!address) return null;
 
   const cards = (

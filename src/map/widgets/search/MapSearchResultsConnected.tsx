@@ -1,13 +1,13 @@
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { createSelector, createStructuredSelector } from 'reselect';
-import { refreshAddresses } from '@/addresses/state/addresses';
-import { refreshAddressGroupAddresses } from '@/addresses/state/addressGroupAddresses';
+import { requestAddresses } from '@/addresses/state/addresses';
+import { requestAddressGroupAddresses } from '@/addresses/state/addressGroupAddresses';
 import { publish } from '@/core/eventBus';
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { navigationService } from '@/navigation/model/navigationService';
-import { refreshObjectsData } from '@/objects/widgets/useObjectsData';
+import { useObjectsData } from '@/objects/widgets/useObjectsData';
 import { useTheme } from '@/theme/ThemeContext';
 import { ArrowRightIcon } from '@/ui/icons/ArrowRightIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
@@ -101,12 +101,13 @@ export function MapSearchResultsConnected() {
   const fleet = useSelector(selectFleetLoadStatus);
   const addresses = useSelector(selectMapAddressesLoadStatus);
   const hasFailed = [addresses, fleet, status].includes('failed');
+  const requestFleet = useObjectsData({ reuse: true });
   const retry = () => {
     if (status === 'failed') dispatch(requestLocations(searchTerm));
-    if (fleet === 'failed') refreshObjectsData(dispatch);
+    if (fleet === 'failed') requestFleet();
     if (addresses === 'failed') {
-      dispatch(refreshAddresses());
-      dispatch(refreshAddressGroupAddresses());
+      dispatch(requestAddresses());
+      dispatch(requestAddressGroupAddresses());
     }
   };
   return (

@@ -17,7 +17,7 @@ import { useMarkVisibleAsRead } from './useMarkVisibleAsRead';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  ...jest.requireActual('@/testing/mocks/reactNavigation'),
 }));
 
 const selectMessages = createSelectMessagesModuleDetailsList('a');

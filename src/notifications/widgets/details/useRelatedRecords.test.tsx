@@ -6,6 +6,11 @@ import { objectsResource } from '@/objects/state/objects';
 import { createFeatureStore } from '@/testing/testFeature';
 import { useRelatedRecords } from './useRelatedRecords';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  ...jest.requireActual('@/testing/mocks/reactNavigation'),
+}));
+
 function OpenedEvent() {
   useRelatedRecords(JSON.parse('{ "addressId": "a1", "eventId": "e1", "objectId": "o1" }'));
   return null;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { rovantaUsersResource } from '@/account/state/rovantaUsers';
 import { addressesResource } from '@/addresses/state/addresses';
 import { areasResource } from '@/addresses/state/areas';
@@ -8,28 +8,27 @@ import type { State } from '@/core/types';
 import { objectsResource } from '@/objects/state/objects';
 import { refreshOrderByOrderId } from '@/orders/state/orders';
 import type { Resource } from '@/server/state/defineResource';
-import { requestIfNeeded } from '@/sync/widgets/requestIfNeeded';
+import { useResources } from '@/sync/widgets/useResources';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import { getObjectEventAreaId, getObjectEventOrderId } from '../../model/objectEvents';
 
-function useRecord(
-  resource: Resource<unknown, Records<unknown>>,
-  id: string | null | undefined,
-): void {
-  const store = useStore<State>();
-  const isMissing = useSelector((state: State) => (id ? !resource.selectData(state)[id] : false));
-  useEffect(() => {
-    if (isMissing) requestIfNeeded(store, [resource]);
-  }, [isMissing, resource, store]);
+/** The lists that lack a record which the event refers to. They may be known: the record can be new. */
+function selectIncomplete(state: State, event: ObjectEvent): readonly Resource[] {
+  const related: [Resource<unknown, Records<unknown>>, string | null | undefined][] = [
+    [addressesResource, event.addressId],
+    [areasResource, getObjectEventAreaId(event)],
+    [objectsResource, event.objectId],
+    [rovantaUsersResource, event.resolution?.userId],
+  ];
+  return related.flatMap(([resource, id]) =>
+    id && !resource.selectData(state)[id] ? [resource] : [],
+  );
 }
 
 /** Loads what an event refers to. A push notification can open it before any list has done so. */
 export function useRelatedRecords(event: ObjectEvent): void {
   const dispatch = useDispatch();
-  useRecord(addressesResource, event.addressId);
-  useRecord(areasResource, getObjectEventAreaId(event));
-  useRecord(objectsResource, event.objectId);
-  useRecord(rovantaUsersResource, event.resolution?.userId);
+  useResources(useSelector((state: State) => selectIncomplete(state, event), shallowEqual));
 
   const orderId = getObjectEventOrderId(event);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigationService } from '@/navigation/model/navigationService';
-import { refreshObjects } from '@/objects/state/objects';
+import { requestObjects } from '@/objects/state/objects';
 import { FLOATING_BUTTON_INSET } from '@/ui/controls/floatingActions';
 import { NotificationIcon } from '@/ui/icons/NotificationIcon';
 import { DayList } from '@/ui/lists/GroupedList';
@@ -9,7 +9,7 @@ import type { GroupedRow } from '@/ui/lists/groupRows';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { useListResult } from '@/ui/lists/useListResult';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
-import { refreshObjectEvents, selectObjectEventsIsTruncated } from '../../state/objectEvents';
+import { requestObjectEvents, selectObjectEventsIsTruncated } from '../../state/objectEvents';
 import {
   createSelectObjectEventsResult,
   selectObjectEventsListStatus,
@@ -49,8 +49,8 @@ export function NotificationsListConnected({
     navigationService.navigate('notificationDetails', { eventId });
   };
   const refresh = () => {
-    dispatch(refreshObjectEvents());
-    if (status === 'failed') dispatch(refreshObjects());
+    dispatch(requestObjectEvents());
+    if (status === 'failed') dispatch(requestObjects());
   };
   return (
     <>

@@ -11,6 +11,11 @@ import { selectObjectsModuleListSorted } from '../../state/filteredObjects';
 import { objectsResource } from '../../state/objects';
 import { ObjectsListItemConnected } from './ObjectsListItemConnected';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  ...jest.requireActual('@/testing/mocks/reactNavigation'),
+}));
+
 const receive = (resourceName: string, body: unknown) =>
   createActions({ resourceName }).receive(body);
 

@@ -6,7 +6,7 @@ import { DriverMobilePhoneElementConnected } from '@/drivers/widgets/DriverMobil
 import { ObjectAssignmentElementConnected } from '@/map/widgets/position/ObjectAssignmentElementConnected';
 import { ObjectPositionElementConnected } from '@/map/widgets/position/ObjectPositionElementConnected';
 import { requestObjectByObjectId } from '@/objects/state/objects';
-import { useLoadIfUnknown } from '@/sync/widgets/useLoadIfUnknown';
+import { useResources } from '@/sync/widgets/useResources';
 import { DriversIcon } from '@/ui/icons/DriversIcon';
 import { LabelledCardRow } from '@/ui/layout/LabelledCardRow';
 import { StyledCardRowText } from '@/ui/layout/StyledCardRowText';
@@ -18,7 +18,7 @@ function useVehicleData(objectId: string): void {
   useEffect(() => {
     dispatch(requestObjectByObjectId(objectId));
   }, [dispatch, objectId]);
-  useLoadIfUnknown(driversResource);
+  useResources([driversResource], { reuse: true });
 }
 
 export function OrderObjectCard({ objectId, orderId }: { objectId: string; orderId: string }) {

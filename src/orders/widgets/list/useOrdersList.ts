@@ -5,7 +5,7 @@ import { useRefreshOnFocus } from '@/navigation/widgets/useRefreshOnFocus';
 import type { GroupedRow } from '@/ui/lists/groupRows';
 import { useListResult } from '@/ui/lists/useListResult';
 import type { Order } from '@/vocabulary/orders';
-import { refreshOrders, requestOrders, selectOrdersIsTruncated } from '../../state/orders';
+import { ordersResource, requestOrders, selectOrdersIsTruncated } from '../../state/orders';
 import { createOrdersListSelectors } from '../../state/ordersList';
 
 /**
@@ -29,8 +29,8 @@ export function useOrdersList(objectId?: string) {
     if (isFocused && !isLoaded) dispatch(requestOrders(request));
   }, [dispatch, isFocused, isLoaded, request]);
   useRefreshOnFocus(() => {
-    // Without options, because another list may have the focus by now.
-    if (isLoaded) dispatch(refreshOrders());
+    // A tick repeats the latest request, because another list may have the focus by now.
+    if (isLoaded) dispatch(ordersResource.schedule());
   });
 
   return {
@@ -39,7 +39,7 @@ export function useOrdersList(objectId?: string) {
     isTruncated: isLoaded && isTruncated,
     items: orders,
     listNumber,
-    onRefresh: () => void dispatch(refreshOrders(request)),
+    onRefresh: () => void dispatch(requestOrders(request)),
     ref: list,
     searchTerm,
   };

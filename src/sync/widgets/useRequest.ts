@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getRequestKey, type RequestOptions } from '@/core/resource/actions';
 import type { State } from '@/core/types';
 import type { Resource } from '@/server/state/defineResource';
@@ -14,19 +14,17 @@ export function useRequest<Item, Data>(
   request: RequestOptions | undefined,
   { reuse = false } = {},
 ) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<State>();
   const isFocused = useIsFocused();
   const key = request && getRequestKey(request);
   const result = useSelector(resource.createSelectResult(request));
-  const isLatest = useSelector(
-    (state: State) => getRequestKey(resource.select(state).lastRequest ?? {}) === key,
-  );
   const send = () => {
     if (request) dispatch(resource.request(request));
   };
 
   const sendIfNeeded = useEffectEvent(() => {
-    if (!reuse || !isLatest || result.status === 'failed') send();
+    const { lastRequest = {} } = resource.select(getState());
+    if (!reuse || getRequestKey(lastRequest) !== key || result.status === 'failed') send();
   });
   useEffect(() => {
     if (!isFocused || !key) return;
