@@ -1,6 +1,5 @@
 import { isToday, isYesterday } from './dates';
 import {
-  getChosenInterval,
   getLast7Days,
   getLast7DaysAndTomorrow,
   getLast30Days,
@@ -92,14 +91,4 @@ test.each([
   [{ end: '2026-01-01' }, { requireStart: false }, false],
 ])('%j with %j is valid: %j', (interval, options, isValid) => {
   expect(isValidInterval(interval, options)).toBe(isValid);
-});
-
-test('the default period advances with the date', () => {
-  const chosen = { start: '2026-01-01T00:00:00Z' };
-  expect(getChosenInterval(chosen)).toBe(chosen);
-  jest.useFakeTimers({ now: THURSDAY });
-  expect(getChosenInterval(undefined)).toEqual(days([12, 10], [12, 17]));
-  jest.setSystemTime(new Date(2026, 11, 18));
-  expect(getChosenInterval({})).toEqual(days([12, 11], [12, 18]));
-  jest.useRealTimers();
 });

@@ -101,15 +101,6 @@ export function isValidInterval(
   );
 }
 
-/**
- * The user's period, or else the default. The default is computed on each call, so that an app left
- * open for days does not keep querying the week it started in.
- */
-export const getChosenInterval = (
-  chosen: Interval | null | undefined,
-  getDefaultInterval: () => ClosedInterval = getLast7Days,
-): Interval => (isValidInterval(chosen) ? chosen : getDefaultInterval());
-
 const toSeconds = (moment: Moment): string => `${moment.toISOString().slice(0, 19)}Z`;
 
 /**

@@ -35,8 +35,12 @@ export const PERIODS = {
 } as const;
 export type PeriodId = ValueOf<typeof PERIODS>;
 
+/** A preset, which moves with the date, or fixed dates. */
+export type Period = PeriodId | Interval;
+
 /** A filter preset: its translated title and its interval relative to now. */
 export interface PredefinedPeriod {
+  id: PeriodId;
   interval: ClosedInterval;
   title: string;
 }
@@ -79,6 +83,10 @@ const DEFINITIONS: Readonly<Record<PeriodId, Definition>> = {
   PERIOD_LAST_MONTH: { stringCode: 'mdx_period_last_month', getInterval: getLastMonth },
 };
 
+/** The period's dates as of now. Weeks begin on the locale's first weekday. */
+export const getPeriodInterval = (period: Period, locale?: string): Interval =>
+  typeof period === 'string' ? DEFINITIONS[period].getInterval(getMomentForLocale(locale)) : period;
+
 /** Components should pass `translate` from `useIntl`, so that titles follow a language change. */
 export function getDatePickerPredefinedPeriod(
   id: PeriodId,
@@ -87,6 +95,7 @@ export function getDatePickerPredefinedPeriod(
 ): PredefinedPeriod {
   const { days, getInterval, stringCode } = DEFINITIONS[id];
   return {
+    id,
     interval: getInterval(getMomentForLocale(locale)),
     title: translateTitle(stringCode, { days }),
   };

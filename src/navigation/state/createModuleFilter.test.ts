@@ -1,4 +1,6 @@
-import { getLast7Days, getToday, type Interval } from '@/intl/model/intervals';
+import { getDatesIntervalObject, getLast7Days, getToday } from '@/intl/model/intervals';
+import { PERIODS, type Period } from '@/intl/model/periods';
+import { intlSlice, setLocale } from '@/intl/state/intl';
 import { createFeatureStore } from '@/testing/testFeature';
 import type { ModuleName } from '../model/names';
 import { createModuleFilter } from './createModuleFilter';
@@ -9,7 +11,7 @@ interface Choices {
   readonly flags: { readonly late?: boolean };
   readonly ids: readonly string[];
   readonly searchTerm: string;
-  readonly selectedInterval: Interval | null;
+  readonly selectedInterval: Period | null;
 }
 
 function setUp(moduleNames?: readonly ModuleName[]) {
@@ -19,7 +21,7 @@ function setUp(moduleNames?: readonly ModuleName[]) {
     initialChoices: { flags: {}, ids: [], searchTerm: '', selectedInterval: null },
     cache: { scope: 'user', omit: ['selectedInterval'] },
   });
-  const store = createFeatureStore([navigationSlice, filter.slice]);
+  const store = createFeatureStore([intlSlice, navigationSlice, filter.slice]);
   store.dispatch(moduleNameChanged('map'));
   return { filter, ...store };
 }
@@ -41,13 +43,15 @@ test('a filter is initial again once its changes are undone, whatever the ignore
   const { dispatch, filter, getState } = setUp(['map']);
   const selectIsInitial = filter.createSelectIsInitial({ ignore: ['searchTerm'] });
   const toggleFlag = filter.createFlagToggle('flags', 'CHANGE_FILTER');
-  const changeInterval = filter.createIntervalChange(getLast7Days);
+  const changeInterval = filter.createIntervalChange();
   for (const [action, isInitial] of [
     [filter.createChange('searchTerm')('van'), true],
     [toggleFlag('late'), false],
     [toggleFlag('late'), true],
     [changeInterval(getToday()), false],
     [changeInterval(getLast7Days()), true],
+    [changeInterval(PERIODS.PERIOD_TODAY), false],
+    [changeInterval(PERIODS.PERIOD_LAST_7_DAYS), true],
   ] as const) {
     dispatch(action);
     expect([action, selectIsInitial(getState())]).toEqual([action, isInitial]);
@@ -57,10 +61,32 @@ test('a filter is initial again once its changes are undone, whatever the ignore
 test('omitted fields come back from the cache with their initial value', () => {
   const { dispatch, filter, getState } = setUp(['map']);
   dispatch(filter.createChange('searchTerm')('van'));
-  dispatch(filter.createIntervalChange(getLast7Days)(getToday()));
+  dispatch(filter.createIntervalChange()(PERIODS.PERIOD_TODAY));
   const stored = filter.slice.cache?.toStored?.(filter.slice.select(getState()));
   expect(filter.selectChoices({ ...getState(), filter: stored })).toMatchObject({
     searchTerm: 'van',
     selectedInterval: null,
   });
+});
+
+const SATURDAY = new Date(2026, 11, 19, 23, 59);
+
+test.each([
+  ['the default', [12, 19], [13, 20], PERIODS.PERIOD_LAST_7_DAYS],
+  ['today', [19, 19], [20, 20], PERIODS.PERIOD_TODAY],
+  ['an American week', [13, 19], [20, 26], PERIODS.PERIOD_THIS_WEEK],
+  ['a day from the calendar', [19, 19], [19, 19], getToday(SATURDAY)],
+] as const)('%s covers %j December, and %j after midnight', (_, before, after, period) => {
+  const { dispatch, filter, getState } = setUp(['map']);
+  const expectDays = ([first, last]: readonly [number, number]) =>
+    expect(filter.selectInterval({ ...getState() })).toEqual(
+      getDatesIntervalObject(new Date(2026, 11, first), new Date(2026, 11, last)),
+    );
+  jest.useFakeTimers({ now: SATURDAY });
+  dispatch(setLocale('en-US'));
+  dispatch(filter.createIntervalChange()(period));
+  expectDays(before);
+  jest.setSystemTime(new Date(2026, 11, 20));
+  expectDays(after);
+  jest.useRealTimers();
 });

@@ -7,7 +7,9 @@ import type { Records } from '@/core/resource/resourceState';
 import { type DataSlice, withData } from '@/core/sliceData';
 import { getSelectedSorting, getUpdatedSelectedSorting, type SortingState } from '@/core/sorting';
 import type { State } from '@/core/types';
-import type { Interval } from '@/intl/model/intervals';
+import { getPeriodInterval, PERIODS, type Period, type PeriodId } from '@/intl/model/periods';
+import { selectStartOfToday } from '@/intl/state/clock';
+import { selectIntlLocale } from '@/intl/state/intl';
 import type { ModuleName } from '../model/names';
 import { CURRENT_MODULE } from './currentModule';
 import { selectNavigationModuleName } from './navigation';
@@ -20,11 +22,13 @@ interface ModuleFilterOptions<Choices> {
    */
   readonly moduleNames?: readonly ModuleName[];
   readonly initialChoices: Choices;
+  /** What a `selectedInterval` of `null` stands for; by default, the last seven days. */
+  readonly defaultPeriod?: PeriodId;
   /** The fields in `omit` start from their initial value after a restart. */
   readonly cache?: { readonly scope: CacheScope; readonly omit?: readonly (keyof Choices)[] };
 }
 
-type IntervalState = { readonly selectedInterval: Interval | null };
+type PeriodState = { readonly selectedInterval: Period | null };
 type Flags = Partial<Records<boolean>>;
 
 /** The only entry of a filter without `moduleNames`. */
@@ -41,6 +45,7 @@ export function createModuleFilter<Choices extends object>({
   name,
   moduleNames,
   initialChoices,
+  defaultPeriod = PERIODS.PERIOD_LAST_7_DAYS,
   cache,
 }: ModuleFilterOptions<Choices>) {
   const { creators, getChange } = createFieldActions<Choices>(name, { moduleName: CURRENT_MODULE });
@@ -127,13 +132,11 @@ export function createModuleFilter<Choices extends object>({
         },
       ),
 
-    /** Sets `selectedInterval`. The default period is stored as `null`, so that it moves with the date. */
-    createIntervalChange: (getDefault: Choices extends IntervalState ? () => Interval : never) =>
+    /** Sets `selectedInterval`. A preset is stored by its id, so that it moves with the date. */
+    createIntervalChange: () =>
       createAction(
         'CHANGE_SELECTED_INTERVAL',
-        (interval: Interval) => ({
-          selectedInterval: isEqual(interval, getDefault()) ? null : interval,
-        }),
+        (period: Period) => ({ selectedInterval: period === defaultPeriod ? null : period }),
         (choices, { selectedInterval }) => ({ ...choices, selectedInterval }),
       ),
 
@@ -145,6 +148,16 @@ export function createModuleFilter<Choices extends object>({
       ),
 
     selectChoices,
+
+    /** The dates that `selectedInterval` stands for today. */
+    selectInterval: createSelector(
+      [
+        (state: State) => (selectChoices(state) as Partial<PeriodState>).selectedInterval,
+        selectIntlLocale,
+        selectStartOfToday,
+      ],
+      (period, locale) => getPeriodInterval(period ?? defaultPeriod, locale),
+    ),
 
     createSelect:
       <Field extends keyof Choices>(field: Field) =>
@@ -159,8 +172,12 @@ export function createModuleFilter<Choices extends object>({
       const fields = (Object.keys(initialChoices) as (keyof Choices)[]).filter(
         (field) => !ignore.includes(field),
       );
-      return createSelector([selectChoices], (choices) =>
-        fields.every((field) => isSameChoice(choices[field], initialChoices[field])),
+      // Dates from the calendar can equal the default period, which is stored as `null`.
+      const toValue = (choice: unknown) => choice ?? getPeriodInterval(defaultPeriod);
+      return createSelector([selectChoices, selectStartOfToday], (choices) =>
+        fields.every((field) =>
+          isSameChoice(toValue(choices[field]), toValue(initialChoices[field])),
+        ),
       );
     },
   };

@@ -1,8 +1,7 @@
 import { createSelector } from 'reselect';
 import { getCounterIfFiltered } from '@/core/lists';
 import type { State } from '@/core/types';
-import { getChosenInterval, getLast7Days, type Interval } from '@/intl/model/intervals';
-import { selectStartOfToday } from '@/intl/state/clock';
+import type { Period } from '@/intl/model/periods';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
 import { selectObjectsDataValues } from '@/objects/state/enrichedObjects';
@@ -22,7 +21,7 @@ export interface ObjectEventsFilter {
   readonly objectsSearchTerm: string;
   readonly searchTerm: string;
   /** `null` means the last seven days, computed when used. */
-  readonly selectedInterval: Interval | null;
+  readonly selectedInterval: Period | null;
   /** Empty for all objects. */
   readonly selectedObjectIds: readonly string[];
 }
@@ -61,8 +60,7 @@ export const changeObjectEventsSmartFilterFilter = filter.createAction(
 export const changeObjectEventsSmartFilterObjectsSearchTerm =
   filter.createChange('objectsSearchTerm');
 export const changeObjectEventsSmartFilterSearchTerm = filter.createChange('searchTerm');
-export const changeObjectEventsSmartFilterSelectedInterval =
-  filter.createIntervalChange(getLast7Days);
+export const changeObjectEventsSmartFilterSelectedInterval = filter.createIntervalChange();
 export const changeObjectEventsSmartFilterSelectedObjectIds =
   filter.createListToggle('selectedObjectIds');
 export const resetObjectEventsSmartFilter = filter.createReset();
@@ -73,13 +71,9 @@ export const selectObjectEventsSmartFilterEventStatus = filter.createSelect('eve
 export const selectObjectEventsSmartFilterObjectsSearchTerm =
   filter.createSelect('objectsSearchTerm');
 export const selectObjectEventsSmartFilterSearchTerm = filter.createSelect('searchTerm');
+export const selectObjectEventsSmartFilterSelectedInterval = filter.selectInterval;
 export const selectObjectEventsSmartFilterSelectedObjectIds =
   filter.createSelect('selectedObjectIds');
-
-export const selectObjectEventsSmartFilterSelectedInterval = createSelector(
-  [filter.createSelect('selectedInterval'), selectStartOfToday],
-  (selectedInterval) => getChosenInterval(selectedInterval),
-);
 
 export const selectObjectEventsQuery = createSelector(
   [selectObjectEventsSmartFilterSelectedInterval, selectObjectEventsSmartFilterEventStatus],

@@ -1,6 +1,4 @@
-import { createSelector } from 'reselect';
-import { getChosenInterval, getLast7DaysAndTomorrow, type Interval } from '@/intl/model/intervals';
-import { selectStartOfToday } from '@/intl/state/clock';
+import { PERIODS, type Period } from '@/intl/model/periods';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
 import type { OrderStatusFilters } from '../model/filterOrders';
 
@@ -10,7 +8,7 @@ interface OrderFilter {
   readonly objectsSearchTerm: string;
   readonly searchTerm: string;
   /** `null` means the last seven days and tomorrow, computed when used. */
-  readonly selectedInterval: Interval | null;
+  readonly selectedInterval: Period | null;
   /** Empty for all vehicles. */
   readonly selectedObjectIds: readonly string[];
 }
@@ -25,6 +23,7 @@ const filter = createModuleFilter<OrderFilter>({
     selectedInterval: null,
     selectedObjectIds: [],
   },
+  defaultPeriod: PERIODS.PERIOD_LAST_7_DAYS_AND_TOMORROW,
   cache: { scope: 'user', omit: ['selectedInterval'] },
 });
 
@@ -36,21 +35,16 @@ export const changeOrderSmartFilterObjectsSearchTerm = filter.createChange(
   'CHANGE_VEHICLE_SEARCH_TERM',
 );
 export const changeOrderSmartFilterSearchTerm = filter.createChange('searchTerm');
-export const changeOrderSmartFilterSelectedInterval =
-  filter.createIntervalChange(getLast7DaysAndTomorrow);
+export const changeOrderSmartFilterSelectedInterval = filter.createIntervalChange();
 export const changeOrderSmartFilterSelectedObjectIds = filter.createListToggle('selectedObjectIds');
 export const resetOrderSmartFilter = filter.createReset();
 
 export const selectOrderSmartFilterData = filter.selectChoices;
 export const selectOrderSmartFilterFilters = filter.createSelect('filters');
 export const selectOrderSmartFilterSearchTerm = filter.createSelect('searchTerm');
+export const selectOrderSmartFilterSelectedInterval = filter.selectInterval;
 export const selectOrderSmartFilterSelectedObjectIds = filter.createSelect('selectedObjectIds');
 export const selectOrderSmartFilterVehicleSearchTerm = filter.createSelect('objectsSearchTerm');
-
-export const selectOrderSmartFilterSelectedInterval = createSelector(
-  [filter.createSelect('selectedInterval'), selectStartOfToday],
-  (selectedInterval) => getChosenInterval(selectedInterval, getLast7DaysAndTomorrow),
-);
 
 export const selectOrderSmartFilterIsInitial = filter.createSelectIsInitial({
   ignore: ['objectsSearchTerm'],

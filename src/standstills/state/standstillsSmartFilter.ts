@@ -1,6 +1,4 @@
-import { createSelector } from 'reselect';
-import { getChosenInterval, getLast7Days, type Interval } from '@/intl/model/intervals';
-import { selectStartOfToday } from '@/intl/state/clock';
+import type { Period } from '@/intl/model/periods';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
 
 /** The service filters by one object or one group, so the two lists hold one id at most. */
@@ -9,7 +7,7 @@ interface StandstillsFilter {
   readonly objectsSearchTerm: string;
   readonly searchTerm: string;
   /** `null` means the last seven days, computed when used. */
-  readonly selectedInterval: Interval | null;
+  readonly selectedInterval: Period | null;
   readonly selectedObjectGroupIds: readonly string[];
   readonly selectedObjectIds: readonly string[];
 }
@@ -41,7 +39,7 @@ export const standstillsSmartFilterSlice = filter.slice;
 export const changeObjectGroupsSearchTerm = filter.createChange('objectGroupsSearchTerm');
 export const changeObjectsSearchTerm = filter.createChange('objectsSearchTerm');
 export const changeSearchTerm = filter.createChange('searchTerm');
-export const changeSelectedInterval = filter.createIntervalChange(getLast7Days);
+export const changeSelectedInterval = filter.createIntervalChange();
 export const changeSelectedObjectGroupIds = createPick(
   'selectedObjectGroupIds',
   'CHANGE_SELECTED_OBJECT_GROUP_IDS',
@@ -55,13 +53,9 @@ export const resetStandstillsSmartFilter = filter.createReset();
 export const selectObjectGroupsSearchTerm = filter.createSelect('objectGroupsSearchTerm');
 export const selectObjectsSearchTerm = filter.createSelect('objectsSearchTerm');
 export const selectSearchTerm = filter.createSelect('searchTerm');
+export const selectSelectedInterval = filter.selectInterval;
 export const selectSelectedObjectGroupIds = filter.createSelect('selectedObjectGroupIds');
 export const selectSelectedObjectIds = filter.createSelect('selectedObjectIds');
-
-export const selectSelectedInterval = createSelector(
-  [filter.createSelect('selectedInterval'), selectStartOfToday],
-  (selectedInterval) => getChosenInterval(selectedInterval, getLast7Days),
-);
 
 export const selectStandstillsSmartFilterIsInitial = filter.createSelectIsInitial({
   ignore: ['objectGroupsSearchTerm', 'objectsSearchTerm', 'searchTerm'],

@@ -1,6 +1,5 @@
 import { createSelector } from 'reselect';
-import { getChosenInterval, getLast7Days, type Interval } from '@/intl/model/intervals';
-import { selectStartOfToday } from '@/intl/state/clock';
+import type { Period } from '@/intl/model/periods';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
 import { TripModes } from '@/vocabulary/trips';
 
@@ -15,7 +14,7 @@ interface TripFilter {
   readonly filters: Partial<Record<(typeof TRIP_MODE_FILTERS)[number]['flag'], boolean>>;
   readonly searchTerm: string;
   /** `null` means the last seven days, computed when used. */
-  readonly selectedInterval: Interval | null;
+  readonly selectedInterval: Period | null;
 }
 
 const filter = createModuleFilter<TripFilter>({
@@ -29,18 +28,14 @@ export const tripSmartFilterSlice = filter.slice;
 
 export const changeTripsSmartFilterFilters = filter.createFlagToggle('filters', 'CHANGE_FILTER');
 export const changeTripsSmartFilterSearchTerm = filter.createChange('searchTerm');
-export const changeTripsSmartFilterSelectedInterval = filter.createIntervalChange(getLast7Days);
+export const changeTripsSmartFilterSelectedInterval = filter.createIntervalChange();
 export const resetTripsSmartFilter = filter.createReset();
 
+export const selectTripSmartFilterSelectedInterval = filter.selectInterval;
 export const selectTripSmartFilterSearchTerm = filter.createSelect('searchTerm');
 export const selectTripSmartFilterIsInitial = filter.createSelectIsInitial({
   ignore: ['searchTerm'],
 });
-
-export const selectTripSmartFilterSelectedInterval = createSelector(
-  [filter.createSelect('selectedInterval'), selectStartOfToday],
-  (selectedInterval) => getChosenInterval(selectedInterval, getLast7Days),
-);
 
 /** Empty for all modes. */
 export const selectTripSmartFilterTripModes = createSelector(

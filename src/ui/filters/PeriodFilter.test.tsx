@@ -2,7 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { configureIntl } from '@/intl/model/configureIntl';
 import type { Interval } from '@/intl/model/intervals';
-import { getDatePickerPredefinedPeriods, PERIODS } from '@/intl/model/periods';
+import {
+  getDatePickerPredefinedPeriods,
+  getPeriodInterval,
+  PERIODS,
+  type Period,
+} from '@/intl/model/periods';
 import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
 import { PeriodFilter } from './PeriodFilter';
 
@@ -12,21 +17,21 @@ const translations = {
 let interval: Interval | undefined;
 
 function Parent() {
-  const [value, setValue] = useState<Interval>();
-  interval = value;
+  const [period, setPeriod] = useState<Period>();
+  interval = period && getPeriodInterval(period);
   return (
     <PeriodFilter
       max={Date.now()}
       maxRangeDuration={7}
       onChangeInterval={(next) => {
-        interval = next;
-        setValue(next);
+        interval = getPeriodInterval(next);
+        setPeriod(next);
       }}
       predefinedPeriods={getDatePickerPredefinedPeriods([
         PERIODS.PERIOD_TODAY,
         PERIODS.PERIOD_LAST_MONTH,
       ])}
-      value={value}
+      value={interval}
     />
   );
 }
@@ -80,6 +85,20 @@ test.each(['hidden', 'closed'])(
     expect(interval?.end).toBe(local(2026, 2, 10, 23, 59, 59, 999));
   },
 );
+
+test('after midnight a preset is still selected, but a day from the calendar is not today', async () => {
+  const { rerender } = await render(<Parent />);
+  await fireEvent.press(screen.getByText('Today'));
+  jest.setSystemTime(new Date(2026, 2, 31));
+  await rerender(<Parent />);
+  expect(getChoice('Today')).toBeChecked();
+  await press('2026-03-31');
+  await press('2026-03-31');
+  expect(getChoice('Today')).toBeChecked();
+  jest.setSystemTime(new Date(2026, 3, 1));
+  await rerender(<Parent />);
+  expect(getChoice('Today')).not.toBeChecked();
+});
 
 test('a preset shows its month, and choosing Custom clears the preset', async () => {
   await render(<Parent />);

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { getToday, type Interval } from '@/intl/model/intervals';
 import type { MomentInput } from '@/intl/model/moments';
-import type { PredefinedPeriod } from '@/intl/model/periods';
+import type { Period, PredefinedPeriod } from '@/intl/model/periods';
 import { useIntl } from '@/intl/model/useIntl';
 import { useLatest } from '@/ui/base/useLatest';
 import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
@@ -15,7 +15,8 @@ interface PeriodFilterProps {
   maxRangeDuration?: number;
   min?: MomentInput;
   minRangeDuration?: number;
-  onChangeInterval?: (interval: Interval) => void;
+  /** Receives a preset's id or the dates picked in the calendar. */
+  onChangeInterval?: (period: Period) => void;
   predefinedPeriods: readonly PredefinedPeriod[];
   value?: Interval;
 }
@@ -56,10 +57,10 @@ export function PeriodFilter({
       <PeriodFilterButtons
         isCustomActive={isCustomActive}
         onClickCustomButton={() => setIsCustomActive(true)}
-        onClickPredefinedPeriod={(interval) => {
+        onClickPredefinedPeriod={({ id, interval }) => {
           setIsCustomActive(false);
           setVisibleMonth(interval.end);
-          onChangeInterval?.(interval);
+          onChangeInterval?.(id);
         }}
         predefinedPeriods={predefinedPeriods}
         value={value}

@@ -9,7 +9,7 @@ interface PeriodFilterButtonsProps {
   /** Selects "Custom" even if the dates match a preset. */
   isCustomActive?: boolean;
   onClickCustomButton?: () => void;
-  onClickPredefinedPeriod?: (interval: PredefinedPeriod['interval']) => void;
+  onClickPredefinedPeriod?: (period: PredefinedPeriod) => void;
   predefinedPeriods: readonly PredefinedPeriod[];
   value?: Interval;
 }
@@ -32,14 +32,14 @@ export function PeriodFilterButtons({
         onPress={() => onClickCustomButton?.()}
         text={translate('cvl_custom')}
       />
-      {predefinedPeriods.map(({ interval, title }, index) => (
+      {predefinedPeriods.map((period, index) => (
         <LabelButton
           buttonType={LABEL_BUTTON_TYPES.RADIO}
           isActive={!isCustomActive && active[index]}
           isLastButton={index === predefinedPeriods.length - 1}
-          key={`${title} ${interval.start} ${interval.end}`}
-          onPress={() => onClickPredefinedPeriod?.(interval)}
-          text={title}
+          key={period.id}
+          onPress={() => onClickPredefinedPeriod?.(period)}
+          text={period.title}
         />
       ))}
     </View>

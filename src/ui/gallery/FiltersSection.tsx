@@ -1,8 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { arrangeItems } from '@/core/lists';
-import type { Interval } from '@/intl/model/intervals';
-import { getDatePickerPredefinedPeriods, PERIODS } from '@/intl/model/periods';
+import {
+  getDatePickerPredefinedPeriods,
+  getPeriodInterval,
+  PERIODS,
+  type Period,
+} from '@/intl/model/periods';
 import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { DatePicker } from '@/ui/filters/DatePicker';
 import { PeriodFilter } from '@/ui/filters/PeriodFilter';
@@ -20,7 +24,7 @@ const { PERIOD_LAST_7_DAYS, PERIOD_LAST_MONTH, PERIOD_TODAY } = PERIODS;
 const HIDDEN = 'Class';
 
 export function FiltersSection() {
-  const [interval, setInterval] = useState<Interval>();
+  const [period, setPeriod] = useState<Period>();
   const [day, setDay] = useState<string>();
   const [time, setTime] = useState('');
   const [order, setOrder] = useState(['Name', HIDDEN, 'Number', 'Last message']);
@@ -33,13 +37,13 @@ export function FiltersSection() {
       <PeriodFilter
         maxRangeDuration={31}
         minRangeDuration={1}
-        onChangeInterval={setInterval}
+        onChangeInterval={setPeriod}
         predefinedPeriods={getDatePickerPredefinedPeriods([
           PERIOD_TODAY,
           PERIOD_LAST_7_DAYS,
           PERIOD_LAST_MONTH,
         ])}
-        value={interval}
+        value={period && getPeriodInterval(period)}
       />
       <StyledCard>
         <StyledCardHeader>One day from today on, and a time</StyledCardHeader>
