@@ -11,8 +11,10 @@ import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
 import { StyledButton } from '@/ui/controls/StyledButton';
 import { AddressIcon } from '@/ui/icons/AddressIcon';
 import { EmptyState } from '@/ui/layout/EmptyState';
+import { LoadFailure } from '@/ui/layout/LoadFailure';
 import { validateAddress } from '../../model/validateAddress';
 import { saveAddress } from '../../state/addressEdit';
+import { requestAddresses } from '../../state/addresses';
 import { AddressEditForm } from './AddressEditForm';
 import { AddressEditHeader } from './AddressEditHeader';
 import { useAddressForm } from './useAddressForm';
@@ -21,18 +23,20 @@ import { useLeaveAddressForm } from './useLeaveAddressForm';
 export function AddressEditor({ isPositionFixed }: { isPositionFixed: boolean }) {
   const { localize, translate } = useIntl();
   const dispatch = useDispatch();
-  const { draft, host, isGone, stored, values } = useAddressForm();
+  const { draft, host, status, stored, values } = useAddressForm();
   const { cancel, discard, isAsking, stay } = useLeaveAddressForm();
   const isOnline = useSelector(selectAppNetworkIsConnected);
   const isMetric = useSelector(selectIntlUseMetricSystem);
   const errors = localize(validateAddress, values, isMetric, stored);
   const canSave = isOnline && isEmpty(errors) && (draft.isChanged || !draft.addressId);
 
-  if (isGone) {
+  if (draft.addressId && !stored) {
     return (
       <>
         <AddressEditHeader onPress={cancel} />
-        <EmptyState icon={AddressIcon} textKey="app_address_gone" />
+        {status === 'loading' && <LoadingScreen />}
+        {status === 'failed' && <LoadFailure onRetry={() => dispatch(requestAddresses())} />}
+        {status === 'loaded' && <EmptyState icon={AddressIcon} textKey="app_address_gone" />}
       </>
     );
   }

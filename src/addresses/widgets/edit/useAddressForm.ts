@@ -13,7 +13,7 @@ import {
   selectAddressDraft,
   toggleAddressEditGroup,
 } from '../../state/addressEdit';
-import { createSelectAddressByAddressId } from '../../state/addresses';
+import { addressesResource, createSelectAddressByAddressId } from '../../state/addresses';
 import { createSelectAddressGroupIdsByAddressId } from '../../state/groupedAddresses';
 
 const NO_DRAFT: AddressDraft = { data: {}, formId: '', groupChanges: {} };
@@ -26,6 +26,7 @@ export function useAddressForm() {
   const { addressId = '', data, formId, groupChanges } = draft;
   const stored = useSelector(createSelectAddressByAddressId(addressId));
   const storedGroupIds = useSelector(createSelectAddressGroupIdsByAddressId(addressId));
+  const status = useSelector(addressesResource.selectStatus);
   const values: AddressValues = { ...stored, ...data };
   return {
     change: (fields: AddressEditData) => dispatch(changeAddressEdit(formId, fields)),
@@ -33,7 +34,8 @@ export function useAddressForm() {
     groupIds: applyGroupChanges(storedGroupIds, groupChanges),
     host,
     /** Another user has deleted the address. */
-    isGone: addressId !== '' && !stored,
+    isGone: addressId !== '' && !stored && status === 'loaded',
+    status,
     stored,
     toggleGroup: (groupId: string) =>
       dispatch(
