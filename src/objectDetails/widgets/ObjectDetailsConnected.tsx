@@ -48,7 +48,7 @@ const RESOURCES = [objectDetailsResource, objectInputsResource, objectOutputsRes
 
 function useDetailsRequests(objectId: string): void {
   const dispatch = useDispatch();
-  useObjectRequests(objectId, RESOURCES);
+  useObjectRequests([objectId], RESOURCES);
   useEffect(() => {
     if (objectId) dispatch(requestObjectByObjectId(objectId));
   }, [dispatch, objectId]);

@@ -14,6 +14,7 @@ export const objectTireIssuesResource = defineResource({
   schema: vehicleTpmsIssuesPropType,
   route: ROUTES.OBJECT_TIRE_ISSUES,
   cache: true,
+  refreshOnResume: true,
 });
 
 export const {

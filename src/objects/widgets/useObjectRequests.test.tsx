@@ -6,6 +6,11 @@ import { objectDetailsResource } from '../state/objectDetails';
 import { objectInputsResource } from '../state/objectInputs';
 import { useObjectRequests } from './useObjectRequests';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  ...jest.requireActual('@/testing/mocks/reactNavigation'),
+}));
+
 const RESOURCES = [objectDetailsResource, objectInputsResource];
 
 test('repeats what could not be read while the screen is open, except what was refused', async () => {
@@ -19,7 +24,7 @@ test('repeats what could not be read while the screen is open, except what was r
   const store = createFeatureStore(RESOURCES);
   const getStatuses = () =>
     RESOURCES.map((resource) => resource.createSelectStatus('a')(store.getState()));
-  const { unmount } = await renderHook(() => useObjectRequests('a', RESOURCES), {
+  const { unmount } = await renderHook(() => useObjectRequests(['a'], RESOURCES), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await jest.advanceTimersByTimeAsync(100_000);

@@ -1,7 +1,6 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { subscribe } from '@/core/eventBus';
 import { resetMapModuleSelectedOrderId } from '@/map/state/mapModule';
 import { MapWithDetails } from '@/map/widgets/MapWithDetails';
 import { navigationService } from '@/navigation/model/navigationService';
@@ -9,7 +8,7 @@ import type { ScreenProps } from '@/navigation/model/params';
 import { useFamilyRoute } from '@/navigation/widgets/useFamilyRoute';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
 import { resetObjectsModuleSelectedOrderId } from '@/objects/state/objectsModule';
-import { REFRESH_OPEN_RECORD } from '@/sync/model/topics';
+import { useRefreshOpenRecord } from '@/sync/widgets/useRefreshOpenRecord';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 import { OrdersIcon } from '@/ui/icons/OrdersIcon';
@@ -95,10 +94,9 @@ export default function OrdersDetails({ orderId }: ScreenProps<'orderDetails'>) 
   const order = useSelector(createSelectOrderByOrderId(orderId));
   const backToList = useBackToList(order?.objectId);
   useEffect(() => {
-    const refresh = () => dispatch(refreshOrderByOrderId(orderId));
-    refresh();
-    return subscribe(REFRESH_OPEN_RECORD, refresh);
+    dispatch(refreshOrderByOrderId(orderId));
   }, [dispatch, orderId]);
+  useRefreshOpenRecord(() => dispatch(refreshOrderByOrderId(orderId)));
   useScreenFocus({
     onDidBlur: () => {
       dispatch(resetMapModuleSelectedOrderId());

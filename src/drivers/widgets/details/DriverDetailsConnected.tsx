@@ -57,7 +57,7 @@ export function DriverDetailsConnected({ driverId }: { driverId: string }) {
   const isAllowed = useSelector(selectHasViewDriversControlFlag);
   const rdtEnabled = useSelector(selectRdtEnabled);
   const storedTabId = useSelector(selectDriversModuleSelectedTabId);
-  useObjectRequests(getObjectIdFromDriver(driver), RESOURCES);
+  useObjectRequests([getObjectIdFromDriver(driver)], RESOURCES);
 
   if (!driver) return null;
   const isRdtTab = rdtEnabled && storedTabId === 'rdt';

@@ -17,7 +17,7 @@ const loadDetails = async () => ({
 
 function ObjectOverlay({ objectId }: { objectId: string }) {
   const Details = useLoadedComponent(loadDetails);
-  useObjectRequests(objectId, RESOURCES);
+  useObjectRequests([objectId], RESOURCES);
   return (
     <BottomSheet
       compactView={<ObjectCompactViewConnected objectId={objectId} />}

@@ -28,7 +28,7 @@ export function ObjectMotionDetectionElementConnected({
   const detection = useSelector(createSelectObjectMotionDetectionByObjectId(objectId));
   const isKnown = useSelector(createSelectMotionDetectionStatus(objectId)) === 'loaded';
   const pending = useSelector(createSelectPendingMotionDetection(objectId));
-  useObjectRequests(objectId, RESOURCES);
+  useObjectRequests([objectId], RESOURCES);
 
   const isEnabled = Boolean(detection?.enabled);
   const disabled = !hasPerformObjectFunctionsControlFlag(detection);

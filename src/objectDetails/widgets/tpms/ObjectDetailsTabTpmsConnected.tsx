@@ -1,6 +1,12 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { createSelectChassiByObjectId, createSelectChassisStatus } from '@/objects/state/chassis';
+import {
+  chassisResource,
+  createSelectChassiByObjectId,
+  createSelectChassisStatus,
+} from '@/objects/state/chassis';
+import { tiresResource } from '@/objects/state/tires';
+import { useObjectRequests } from '@/objects/widgets/useObjectRequests';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 import { getChassiAxles } from '../../model/chassis';
 import { createSelectTpmsDetailsObjectIds } from '../../state/tpms';
@@ -8,18 +14,17 @@ import { TpmsCardConnected } from './TpmsCardConnected';
 import { TpmsOverlayConnected } from './TpmsOverlayConnected';
 import { TpmsPlaceholder } from './TpmsPlaceholder';
 import { useRevealSelection } from './useRevealSelection';
-import { useTpmsRequests } from './useTpmsRequests';
 
+const RESOURCES = [chassisResource, tiresResource];
 const TEST_ID = 'object-details-tab-tpms';
 
 /** The tyres of an object and of everything coupled with it. */
 export function ObjectDetailsTabTpmsConnected({ objectId }: { objectId: string }) {
-  // Kept in state: a new selector would return a new list, which repeats the requests.
   const [selectObjectIds] = useState(() => createSelectTpmsDetailsObjectIds(objectId));
   const objectIds = useSelector(selectObjectIds);
   const chassis = useSelector(createSelectChassiByObjectId(objectId));
   const status = useSelector(createSelectChassisStatus(objectId));
-  const retry = useTpmsRequests(objectIds);
+  const retry = useObjectRequests(objectIds, RESOURCES);
   const [selectedRef, scrollViewProps] = useRevealSelection();
 
   if (getChassiAxles(chassis).length === 0) {
