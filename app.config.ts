@@ -83,6 +83,7 @@ const config: ExpoConfig = {
     ],
     ['react-native-maps', { androidGoogleMapsApiKey, iosGoogleMapsApiKey }],
     './plugins/withFreshIntent',
+    './plugins/withHttpClients',
     './plugins/withPrivateData',
   ],
   // Without granular chunks, all code that two screens share is loaded before the sign-in form.

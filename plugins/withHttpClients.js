@@ -1,0 +1,45 @@
+// Configures the HTTP clients behind Expo's fetch. It ignores the `cache` option, so the disk caches,
+// which signing out could not clear, are switched off here.
+const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+const insertAfter = require('./insertAfter');
+
+const SWIFT = `
+    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
+      let configuration = URLSessionConfiguration.default
+      configuration.urlCache = nil
+      return configuration
+    }
+`;
+
+const KOTLIN = `
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      // Without a context, the client has no disk cache.
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        // By default, it waits for data forever.
+        .readTimeout(30, java.util.concurrent.TimeUnit.SECONDS)
+        // When a connection breaks, the client repeats the request, which the service may have
+        // processed. A one-shot body prevents that. Token requests, the only forms, may be repeated.
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body
+          val type = body?.contentType()
+          if (body == null || type?.type == "multipart" || type?.subtype == "x-www-form-urlencoded") {
+            chain.proceed(request)
+          } else {
+            val oneShotBody = object : okhttp3.RequestBody() {
+              override fun contentType() = type
+              override fun contentLength() = body.contentLength()
+              override fun isOneShot() = true
+              override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+            }
+            chain.proceed(request.newBuilder().method(request.method, oneShotBody).build())
+          }
+        }
+        .build()
+    }`;
+
+module.exports = (config) =>
+  withAppDelegate(
+    withMainApplication(config, insertAfter(/super\.onCreate\(\)/, KOTLIN)),
+    insertAfter(/didFinishLaunchingWithOptions[^{]*\{/, SWIFT),
+  );
