@@ -15,8 +15,9 @@ const KOTLIN = `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       // Without a context, the client has no disk cache.
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
-        // By default, it waits for data forever.
-        .readTimeout(30, java.util.concurrent.TimeUnit.SECONDS)
+        // After a timeout of its own, the client replaces a dead connection; after a cancelled request
+        // it does not. So this must be shorter than REQUEST_TIMEOUT in src/server/model/http.ts.
+        .readTimeout(25, java.util.concurrent.TimeUnit.SECONDS)
         // When a connection breaks, the client repeats the request, which the service may have
         // processed. A one-shot body prevents that. Token requests, the only forms, may be repeated.
         .addInterceptor { chain ->
