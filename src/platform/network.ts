@@ -13,8 +13,9 @@ const toNetworkState = ({ isConnected, type }: NetInfoState): NetworkState => ({
   type,
 });
 
+// Not `refresh`, which also reads the Wi-Fi's name. Android records that as an access to the location.
 export const getNetworkState = async (): Promise<NetworkState> =>
-  toNetworkState(await NetInfo.refresh());
+  toNetworkState(await NetInfo.fetch());
 
 /**
  * Calls the listener with the current state, then on every change. Returns an unsubscribe function.
