@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { StyledToast } from './StyledToast';
 
 jest.useFakeTimers();
@@ -21,4 +22,17 @@ test('stays open with an infinite timeout', async () => {
   await render(<StyledToast text="Sent" timeout={Infinity} />);
   await act(async () => jest.advanceTimersByTime(60_000));
   expect(screen.getByText('Sent')).toBeOnTheScreen();
+});
+
+test.each([
+  { os: 'ios', announced: [['Sent', { queue: true }]] },
+  // Its live region does this there.
+  { os: 'android', announced: [] },
+] as const)('is announced once by the screen reader on $os', async ({ os, announced }) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const { rerender } = await render(<StyledToast text="Sent" />);
+  await rerender(<StyledToast text="Sent" />);
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(announce.mock.calls).toEqual(announced);
 });

@@ -1,7 +1,8 @@
-import { useContext, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useContext, useEffect, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ValueOf } from '@/core/types';
+import { isIos } from '@/platform/device';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -75,7 +76,14 @@ export function StyledToast({
     onClose?.();
   };
   useTimeout(close, isShown ? timeout : undefined);
-  if (!isShown || !text) return null;
+  const message = isShown ? text : undefined;
+  useEffect(() => {
+    // VoiceOver ignores live regions. Queued, the message waits until a new screen has been read.
+    if (message && isIos()) {
+      AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
+    }
+  }, [message]);
+  if (!message) return null;
 
   const kind = KINDS[level];
   const gutter = px(theme.gridGutter);
@@ -93,7 +101,7 @@ export function StyledToast({
         ]}
       >
         <SelectableText style={[styles.text, { color: theme[`toastTextColor${kind}`] }]}>
-          {text}
+          {message}
         </SelectableText>
         <Touchable
           accessibilityLabel={labels.close}
