@@ -33,7 +33,12 @@ test("an order leads to its vehicle's position map, which can be fitted again an
   await getShown('detail-map-control-button-zoom-to-fit').click();
   await expect(marker).toBeInViewport();
 
-  // Over the map of a page that does not fit the screen, the wheel scrolls the page.
+  // The wheel zooms the map, unless the page does not fit the screen: then it scrolls the page.
+  await map.hover({ position: { x: 20, y: 20 } });
+  await page.mouse.wheel(0, -2000);
+  await expect(marker).not.toBeInViewport();
+  await getShown('detail-map-control-button-zoom-to-fit').click();
+  await expect(marker).toBeInViewport();
   const card = page.getByTestId('object-position-card');
   await page.setViewportSize({ width: 390, height: 400 });
   await expect(card).not.toBeInViewport({ ratio: 1 });

@@ -24,7 +24,6 @@ interface BaseMapProps
     MapViewProps,
     | 'children'
     | 'initialRegion'
-    | 'isInPage'
     | 'legalLabelInsets'
     | 'ref'
     | 'toolbarEnabled'

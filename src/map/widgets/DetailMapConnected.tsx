@@ -31,7 +31,6 @@ export interface DetailMapProps {
   children?: ReactNode;
   /** Fitted when the map is ready and on request, but not when they change. */
   fitToPositions: readonly (Partial<Position> | null | undefined)[];
-  isInPage?: boolean;
   /** The positions are out of date. Newer ones are fitted too, unless the user has moved the map. */
   isOutdated?: boolean;
   testId?: string;
@@ -56,7 +55,6 @@ const createStyles = (theme: Theme) => {
 function DetailMap({
   children,
   fitToPositions,
-  isInPage,
   isOutdated,
   testId = 'detail-map',
   trafficAvailable,
@@ -97,7 +95,6 @@ function DetailMap({
       <View {...getTestId(`${testId}-container`)} style={styles.clip}>
         <BaseMap
           initialRegion={getInitialMapRegion(region)}
-          isInPage={isInPage}
           onGesture={() => {
             wasMoved.current = true;
           }}

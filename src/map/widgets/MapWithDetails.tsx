@@ -69,7 +69,7 @@ export function MapWithDetails({
         <View style={mapStyle}>
           {showMap ? (
             <>
-              <DetailMapConnected {...map} isInPage={showDetails} />
+              <DetailMapConnected {...map} />
               <DetailMapControls
                 onToggleShowDetails={toggleEnlarged}
                 showDetails={showDetails}

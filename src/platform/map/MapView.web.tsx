@@ -94,11 +94,24 @@ function showOwnPosition(map: LeafletMap): () => void {
   };
 }
 
+const isScrollable = (target: EventTarget): boolean =>
+  target instanceof HTMLElement &&
+  getComputedStyle(target).overflowY === 'auto' &&
+  target.scrollHeight > target.clientHeight;
+
+/**
+ * Over a map in a page that scrolls, the wheel scrolls the page unless Ctrl or ⌘ is held. Called before
+ * Leaflet sees the event. A pinch on a trackpad sets `ctrlKey`.
+ */
+function leaveWheelToPage(event: WheelEvent) {
+  if (event.ctrlKey || event.metaKey) return;
+  if (event.composedPath().some(isScrollable)) event.stopPropagation();
+}
+
 /** Fills its parent. Leaflet has no base map of its own, so the props that style one do nothing. */
 export function MapView({
   children,
   initialRegion,
-  isInPage = false,
   maxZoomLevel = 20,
   onGesture,
   onLongPress,
@@ -123,10 +136,6 @@ export function MapView({
   );
   const reportGesture = useEffectEvent(() => onGesture?.());
   const reportReady = useEffectEvent(() => onMapReady?.());
-  /** Before Leaflet sees the event. A pinch on a trackpad sets `ctrlKey`. */
-  const leaveWheelToPage = useEffectEvent((event: WheelEvent) => {
-    if (isInPage && !event.ctrlKey && !event.metaKey) event.stopPropagation();
-  });
   const createMap = useEffectEvent((container: HTMLElement) => {
     const leaflet = new LeafletMap(container, {
       attributionControl: false,
@@ -143,7 +152,7 @@ export function MapView({
   useEffect(() => {
     const container = document.createElement('div');
     frame.current?.append(container);
-    container.addEventListener('wheel', (event) => leaveWheelToPage(event), { capture: true });
+    container.addEventListener('wheel', leaveWheelToPage, { capture: true });
     const leaflet = createMap(container);
     leaflet.on('movestart', () => {
       hasMoved.current = true;

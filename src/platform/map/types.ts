@@ -45,8 +45,6 @@ export interface MapViewProps {
   children?: ReactNode;
   customMapStyle?: MapStyleRule[];
   initialRegion: MapRegion;
-  /** For a map within a page: in the browser, the wheel scrolls the page unless Ctrl or ⌘ is held. */
-  isInPage?: boolean;
   legalLabelInsets?: EdgePadding;
   /** `none` leaves the base map to `MapTiles`. */
   mapType?: 'hybrid' | 'none' | 'standard';
