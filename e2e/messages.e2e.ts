@@ -48,6 +48,15 @@ test('marks only what was on screen, keeps the draft, and sends it', async ({
   await page.mouse.wheel(0, -5000);
   await expect.poll(() => getStatus('m1')).toBe('READ');
 
+  await getBubble(page, 'Text m1.').click();
+  for (const [key, text] of [
+    ['End', 'Text m60.'],
+    ['Home', 'Text m1.'],
+  ] as const) {
+    await page.keyboard.press(key);
+    await expect(getBubble(page, text)).toBeInViewport();
+  }
+
   await page.getByTestId('message-send-bar-send-button').click();
   await expect(getBubble(page, 'Gate 4 is free')).toBeInViewport({ ratio: 1 });
   await expect(input).toHaveValue('');

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { invertedWheel } from '@/platform/invertedWheel';
+import { invertedKeys, invertedWheel } from '@/platform/invertedScrolling';
 import { listDismissMode } from '@/platform/keepFocus';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import { keepRowOrder } from '@/platform/rowOrder';
@@ -105,6 +105,7 @@ export function StyledFlatList<Item>({
         keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"
         {...props}
+        {...(inverted && invertedKeys)}
         {...getTestId(testId)}
         contentContainerStyle={{
           // Lets the empty state fill the list, so that it is centred.
