@@ -2,8 +2,8 @@ import { convertFeetToMeters, convertMetersToFeet } from '@/intl/model/units';
 import { ADDRESS_EDIT_MAX_RADIUS } from './addresses';
 
 const MIN_RADIUS = 1;
-/** "1.500", "1,500", "1 500" or "1’500". */
-const THOUSANDS = /^\s*([1-9]\d*)[.,\s'’](\d{3})\s*$/;
+/** "1.500", "1,500", "1 500", "1’500" or, with the Arabic separator, "1\u066c500". */
+const THOUSANDS = /^\s*([1-9]\d*)[.,\s'’\u066c](\d{3})\s*$/;
 const LEADING_NUMBER = /^\s*\+?\d+(\.\d+)?/;
 
 const fromMeters = (meters: number, useMetricSystem: boolean): number =>
