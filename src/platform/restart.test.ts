@@ -5,8 +5,10 @@ import { protectInput, watchTimeZone } from './restart';
 test('another time zone restarts the app on return, but not over unsaved input', () => {
   const subscribe = jest.spyOn(AppState, 'addEventListener');
   const restart = jest.fn();
-  setTimeZone('Europe/Berlin');
+  // Changed since the start, before anything watched.
+  setTimeZone('America/New_York');
   watchTimeZone(restart);
+  expect(restart).toHaveBeenCalledTimes(1);
   const restartsIn = (timeZone: string) => {
     restart.mockClear();
     setTimeZone(timeZone);

@@ -17,21 +17,26 @@ export function protectInput(): () => void {
 
 const hasInput = () => protections > 0 || Boolean(TextInput.State.currentlyFocusedInput());
 
+const startTime = Date.now();
+// Unlike `Date`, `Intl` asks the system. Zones with the same time all year need no restart.
+function describeTimeZone(): string {
+  const format = new Intl.DateTimeFormat('en', { timeZoneName: 'short' });
+  return format.format(startTime) + format.format(startTime + HALF_A_YEAR);
+}
+const initialTimeZone = describeTimeZone();
+
 /**
  * Hermes keeps the time zone that the app has started in, and only a restart changes it. Calls
- * `restart` when the user returns to the app in another one, unless that would discard their input.
- * Returns an unsubscribe function.
+ * `restart` now or when the user returns to the app if that is no longer the system's, unless this
+ * would discard their input. Returns an unsubscribe function.
  */
 export function watchTimeZone(restart: () => void): () => void {
-  const now = Date.now();
-  // Unlike `Date`, `Intl` asks the system. Zones with the same time all year need no restart.
-  const describe = () => {
-    const format = new Intl.DateTimeFormat('en', { timeZoneName: 'short' });
-    return format.format(now) + format.format(now + HALF_A_YEAR);
+  const check = () => {
+    if (!hasInput() && describeTimeZone() !== initialTimeZone) restart();
   };
-  const atStart = describe();
+  check();
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'active' && !hasInput() && describe() !== atStart) restart();
+    if (state === 'active') check();
   });
   return () => subscription.remove();
 }
