@@ -4,11 +4,11 @@ import { useLocationSearch } from './useLocationSearch';
 
 const pending = new Map<string, (response: Response) => void>();
 
-const respond = (term: string, status = 200) =>
+const respond = (term: string, status = 200, renderDelay = 0) =>
   act(async () => {
     const results = [{ id: term, position: { lat: 54, lon: 10 } }];
     pending.get(term)?.(createResponse({ body: { results, summary: { numResults: 1 } }, status }));
-    await jest.advanceTimersByTimeAsync(0);
+    await jest.advanceTimersByTimeAsync(renderDelay);
   });
 
 test('shows only the latest term, and tells a failure from an empty result', async () => {
@@ -39,4 +39,8 @@ test('shows only the latest term, and tells a failure from an empty result', asy
   await act(async () => result.current.retry());
   await respond('husum');
   expect([result.current.hasFailed, getIds()]).toEqual([false, ['husum']]);
+
+  await rerender('sylt');
+  await respond('sylt', 200, 500);
+  expect([result.current.isPending, getIds()]).toEqual([false, ['sylt']]);
 });

@@ -22,7 +22,11 @@ export function useLocationSearch(term: string) {
   const [result, setResult] = useState(NO_RESULT);
   const isPending = term !== result.term;
   if (isPending && term === '') setResult(NO_RESULT);
-  useTimeout(() => setResult(WAITING), isPending ? MAX_OUTDATED_DURATION : undefined);
+  useTimeout(
+    // The response may have arrived since the last render.
+    () => setResult((latest) => (latest.term === term ? latest : WAITING)),
+    isPending ? MAX_OUTDATED_DURATION : undefined,
+  );
 
   useEffect(() => {
     if (!isPending) return;
