@@ -98,14 +98,20 @@ test('each unknown order is fetched once, four at a time', async () => {
 });
 
 test('a live patch adds no partial order, but fetches one that may have moved into the list', async () => {
-  await loadList([]);
+  respond(createOrder('read'));
+  store.dispatch(refreshOrderByOrderId('read'));
+  await settle();
+  await loadList([createOrder('listed')]);
   service.mockClear();
   respond(createOrder('moved'));
-  const orders = { moved: { objectId: 'v1' }, other: { currentState: 'READ' } };
+  respond(createOrder('read', 'SENT'));
+  const move = { objectId: 'v1' };
+  const orders = { listed: move, moved: move, other: { currentState: 'READ' }, read: move };
   store.dispatch(batchActions([ordersResource.patch(orders)]));
   await settle();
-  expect(getRequests()).toEqual(['GET orders/moved']);
-  expect(Object.keys(ordersResource.selectData(store.getState()))).toEqual(['moved']);
+  expect(getRequests()).toEqual(['GET orders/moved', 'GET orders/read']);
+  const listed = Object.keys(ordersResource.selectData(store.getState()));
+  expect(listed).toEqual(['listed', 'moved', 'read']);
 });
 
 test('writes to different orders run side by side, and a double tap sends once', async () => {

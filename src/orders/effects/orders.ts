@@ -74,18 +74,18 @@ function* requestUnknownOrdersSaga() {
     yield* fork(function* () {
       while (true) {
         const orderId = yield* take(queue);
-        const status = yield* select(createSelectOrderLoadStatus(orderId));
-        if (status === 'unknown' || status === 'failed') {
-          yield* requestOrderByOrderIdSaga({ orderId });
-        }
+        const listed = yield* select(ordersResource.selectData);
+        if (!listed[orderId]) yield* requestOrderByOrderIdSaga({ orderId });
         queued.delete(orderId);
       }
     });
   }
-  yield* takeEvery(requestOrdersByOrderIds.match, function* ({ orderIds }) {
+  yield* takeEvery(requestOrdersByOrderIds.match, function* ({ haveMoved, orderIds }) {
     if (!(yield* select(selectHasViewOrderControlFlag))) return;
     for (const orderId of orderIds) {
-      if (queued.has(orderId)) continue;
+      const status = yield* select(createSelectOrderLoadStatus(orderId));
+      const isKnown = !haveMoved && (status === 'loaded' || status === 'gone');
+      if (isKnown || queued.has(orderId)) continue;
       queued.add(orderId);
       yield* put(queue, orderId);
     }
@@ -101,7 +101,7 @@ const getMovedOrderIds = (action: Action): string[] =>
 
 function* requestMovedOrdersSaga(action: Action) {
   if (yield* select(ordersResource.selectIsKnown)) {
-    yield* put(requestOrdersByOrderIds(getMovedOrderIds(action)));
+    yield* put(requestOrdersByOrderIds(getMovedOrderIds(action), true));
   }
 }
 

@@ -11,10 +11,13 @@ import { createSelectWrites } from '@/server/state/writes';
 import { type Order, orderPropType } from '@/vocabulary/orders';
 import { ORDERS_LIMIT } from '../model/ordersRequest';
 
-/** Fetches each of these orders that is not known yet. Repeating the request costs nothing. */
+/**
+ * Fetches each of these orders that is not known yet, or not in the list if they have moved.
+ * Repeating the request costs nothing.
+ */
 export const requestOrdersByOrderIds = defineAction(
   'orders/FETCH_ORDERS_BY_ORDER_IDS_SAGA',
-  (orderIds: readonly string[]) => ({ orderIds }),
+  (orderIds: readonly string[], haveMoved = false) => ({ haveMoved, orderIds }),
 );
 
 /** Fetches the order even if it is known. */
