@@ -15,6 +15,11 @@ test('creates and sends an order, then edits its time on a 12-hour clock', async
   await getVisible(page, 'create-new-order-button').click();
   await expect(getVisible(page, 'save-button')).toBeDisabled();
   await getField(page, 'Order number').fill('N-1');
+  await getField(page, 'Time').fill('103');
+  const timeError = page.getByText('Please enter a valid time.');
+  await expect(timeError).toHaveCount(0);
+  await getField(page, 'Time').blur();
+  await expect(timeError).toBeVisible();
   await getField(page, 'Time').fill('1430');
   await getVisible(page, 'send-button').click();
   await expect(getVisible(page, 'order-edit-vehicle-control')).toContainText(

@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
+  Keyboard,
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   useWindowDimensions,
   View,
   type ViewStyle,
@@ -13,14 +15,7 @@ import { Text } from '@/ui/base/Text';
 import { Touchable } from '@/ui/base/Touchable';
 import { getTestId } from '@/ui/base/testId';
 import { createFieldStyles } from '@/ui/controls/fieldStyles';
-import {
-  completeTime,
-  getMeridiem,
-  getNumeralTimeValue,
-  mask12HourTime,
-  maskTime,
-  to12HourTime,
-} from './time';
+import { getMeridiem, getNumeralTimeValue, mask12HourTime, maskTime, to12HourTime } from './time';
 
 interface TimeSelectorProps {
   accessibilityLabel?: string;
@@ -29,6 +24,7 @@ interface TimeSelectorProps {
   isAMPMToggleVisible?: boolean;
   /** Receives "14:30", or "2:30 PM" when the AM/PM toggle is shown. */
   onChange?: (time: string) => void;
+  onFocusChange?: (hasFocus: boolean) => void;
   placeholder?: string;
   style?: StyleProp<ViewStyle>;
   testId?: string;
@@ -43,6 +39,7 @@ export function TimeSelector({
   disabled = false,
   isAMPMToggleVisible = false,
   onChange,
+  onFocusChange,
   placeholder = 'hh:mm',
   style,
   testId = 'time-selector',
@@ -53,16 +50,26 @@ export function TimeSelector({
   const { formatTime } = useIntl();
   const { fontScale } = useWindowDimensions();
   const width = INPUT_WIDTH * Math.min(fontScale, MAX_FONT_SCALE);
+  const input = useRef<TextInputInstance>(null);
   const [hasFocus, setHasFocus] = useState(false);
-  const [isDeleting, setIsDeleting] = useState(false);
   const [lastMeridiem, setLastMeridiem] = useState('AM');
   const meridiem = getMeridiem(value) ?? lastMeridiem;
   if (meridiem !== lastMeridiem) setLastMeridiem(meridiem);
   const hasMeridiem = isAMPMToggleVisible || !!getMeridiem(formatTime(Date.now()));
   const time = getNumeralTimeValue(value);
 
+  useEffect(() => {
+    // On Android, the back gesture closes the keyboard but leaves the focus in the field.
+    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
+    return () => subscription.remove();
+  }, []);
+
   const report = (text: string, nextMeridiem: string) =>
     onChange?.(hasMeridiem && text ? to12HourTime(text, nextMeridiem) : text);
+  const changeFocus = (isFocused: boolean) => {
+    setHasFocus(isFocused);
+    onFocusChange?.(isFocused);
+  };
   return (
     <View
       {...getTestId(testId)}
@@ -74,18 +81,12 @@ export function TimeSelector({
         editable={!disabled}
         inputMode="numeric"
         maxFontSizeMultiplier={MAX_FONT_SCALE}
-        onBlur={() => {
-          setHasFocus(false);
-          // What is left of "10:00" is not "1:00".
-          if (!isDeleting && completeTime(time) !== time) report(completeTime(time), meridiem);
-        }}
-        onChangeText={(text) => {
-          setIsDeleting(text.length < time.length);
-          report((hasMeridiem ? mask12HourTime : maskTime)(text), meridiem);
-        }}
-        onFocus={() => setHasFocus(true)}
+        onBlur={() => changeFocus(false)}
+        onChangeText={(text) => report((hasMeridiem ? mask12HourTime : maskTime)(text), meridiem)}
+        onFocus={() => changeFocus(true)}
         placeholder={placeholder}
         placeholderTextColor={textInputPlaceholderTextColor}
+        ref={input}
         returnKeyType="done"
         selectTextOnFocus
         style={[

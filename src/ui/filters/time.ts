@@ -24,10 +24,6 @@ export function mask12HourTime(typed: string): string {
   return maskTime(/^(1[3-9]|2[0-3])[0-5]\d$/.test(digits) ? digits : typed);
 }
 
-/** Reads what was left as "10:0" as "1:00". */
-export const completeTime = (time: string): string =>
-  time.replace(/^([12])([0-5]):(\d)$/, '$1:$2$3');
-
 /** Converts to 12-hour time. Hours of 00 or above 12 override `meridiem` in a full time. */
 export function to12HourTime(time: string, meridiem: string): string {
   const [hours, minutes] = time.split(':');

@@ -17,6 +17,7 @@ interface OrderEditFieldsProps {
   isVehicleLocked: boolean;
   model: OrderEditModel;
   onChange: ChangeOrder;
+  onTimeFocusChange: (hasFocus: boolean) => void;
 }
 
 export function OrderEditFields({
@@ -24,6 +25,7 @@ export function OrderEditFields({
   isVehicleLocked,
   model,
   onChange,
+  onTimeFocusChange,
 }: OrderEditFieldsProps) {
   const { translate } = useIntl();
   const bind = (field: OrderTextField, labelKey: string) => ({
@@ -58,6 +60,7 @@ export function OrderEditFields({
       <OrderPlannedArrivalControl
         model={model}
         onChange={onChange}
+        onTimeFocusChange={onTimeFocusChange}
         timeError={errors.executionTime}
       />
       {model.isExecutionTimeSet && (

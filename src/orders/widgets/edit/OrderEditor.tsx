@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectAppIsKeyboardVisible, selectAppNetworkIsConnected } from '@/core/state/app';
@@ -27,15 +27,18 @@ export function OrderEditor({ draft, onChange }: { draft: OrderDraft; onChange: 
   const { cancel, discard, isAsking, stay } = useLeaveOrderForm(draft);
   const isOnline = useSelector(selectAppNetworkIsConnected);
   const isKeyboardVisible = useSelector(selectAppIsKeyboardVisible);
+  const [isTimeLeft, setIsTimeLeft] = useState(false);
   const isSendable = useSelector((state: State) => {
     const order = createSelectOrderByOrderId(model.orderId)(state);
     return !order?.currentState || isOrderSendable(order);
   });
 
   const obstacles = validateOrder(model);
-  // A stored order may have no Send button to reveal why it cannot be saved. The time is left out,
-  // because it is invalid until it has been typed in full.
-  const shownAtOnce = model.orderId ? obstacles.filter((field) => field !== 'executionTime') : [];
+  // A stored order may have no Send button to reveal why it cannot be saved. A time is invalid until
+  // it has been typed in full.
+  const shownAtOnce = obstacles.filter((field) =>
+    field === 'executionTime' ? isTimeLeft : model.orderId !== '',
+  );
   const errors = localize(formatOrderErrors, [...invalidFields, ...shownAtOnce]);
 
   return (
@@ -49,6 +52,7 @@ export function OrderEditor({ draft, onChange }: { draft: OrderDraft; onChange: 
               isVehicleLocked={!isSendable}
               model={model}
               onChange={onChange}
+              onTimeFocusChange={(hasFocus) => setIsTimeLeft(!hasFocus)}
             />
           </FormScrollView>
           {!isKeyboardVisible && (

@@ -14,12 +14,14 @@ import type { ChangeOrder } from './useOrderForm';
 interface OrderPlannedArrivalControlProps {
   model: OrderEditModel;
   onChange: ChangeOrder;
+  onTimeFocusChange: (hasFocus: boolean) => void;
   timeError?: string;
 }
 
 export function OrderPlannedArrivalControl({
   model: { executionDate, executionTime, isExecutionTimeSet },
   onChange,
+  onTimeFocusChange,
   timeError,
 }: OrderPlannedArrivalControlProps) {
   const { formatDate, translate } = useIntl();
@@ -62,6 +64,7 @@ export function OrderPlannedArrivalControl({
             <TimeSelector
               accessibilityLabel={translate('mdx_time')}
               onChange={(time) => onChange({ executionTime: time })}
+              onFocusChange={onTimeFocusChange}
               placeholder={translate('mdx_timeformat-placeholder')}
               value={executionTime}
             />
