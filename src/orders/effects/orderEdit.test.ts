@@ -44,6 +44,7 @@ const respond = (body: unknown, status = 200) =>
 const loseResponse = () => service.mockRejectedValueOnce(new TypeError('Network request failed'));
 const getRequests = () =>
   service.mock.calls.map(([url, { method }]) => `${method} ${url.split('/api/')[1]}`);
+const getBody = () => JSON.parse(String(service.mock.calls[0]?.[1].body));
 const getToast = () => selectToast(store.getState()).textKey;
 const getDraft = (host = 'orders') => selectOrderDraft(store.getState(), host);
 
@@ -120,6 +121,16 @@ test('an order is not sent to a vehicle that is gone, but can be saved', async (
   respond(CREATED);
   await save();
   expect(getRequests()).toEqual(['POST orders']);
+});
+
+test('an address that was corrected after it was chosen is saved, and confirmed, as it is now', async () => {
+  const destinationAddress = { addressId: 'a1', position: { latitude: 52.2, longitude: 5.3 } };
+  store.dispatch(addressesResource.receive([destinationAddress]));
+  loseResponse();
+  respond([{ ...CREATED, destinationAddress }]);
+  await save();
+  expect(getBody()).toMatchObject({ destinationAddress });
+  expect(getDraft()?.savedOrder).toMatchObject({ orderId: 'r1' });
 });
 
 test('a refused save keeps the form; a refused send still leads to the saved order', async () => {

@@ -1,3 +1,5 @@
+import { createSelector } from 'reselect';
+import { createSelectAddressByAddressId } from '@/addresses/state/addresses';
 import { defineAction } from '@/core/defineAction';
 import { createModuleState } from '@/core/resource/createModuleState';
 import type { Records } from '@/core/resource/resourceState';
@@ -96,5 +98,18 @@ export const saveAndSendEditOrder = (host: string) => saveEditOrder(host, true);
 
 const selectDrafts = orderEdit.createSelect('drafts');
 
-export const selectOrderDraft = (state: State, host: string): OrderDraft | undefined =>
+const selectStoredDraft = (state: State, host: string): OrderDraft | undefined =>
   selectDrafts(state)[host];
+
+/** Has the chosen address as it is now, because that is what the form shows. */
+export const selectOrderDraft = createSelector(
+  [
+    selectStoredDraft,
+    (state: State, host: string) => {
+      const destination = selectStoredDraft(state, host)?.model.destinationAddress;
+      return createSelectAddressByAddressId(destination?.addressId)(state) ?? destination;
+    },
+  ],
+  (draft, destinationAddress): OrderDraft | undefined =>
+    draft && { ...draft, model: { ...draft.model, destinationAddress } },
+);
