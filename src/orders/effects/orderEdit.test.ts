@@ -133,6 +133,17 @@ test('an address that was corrected after it was chosen is saved, and confirmed,
   expect(getDraft()?.savedOrder).toMatchObject({ orderId: 'r1' });
 });
 
+test('an order that a colleague has sent to another vehicle meanwhile stays there', async () => {
+  store.dispatch(receiveOrder('r1', CREATED));
+  open({ orderId: 'r1' });
+  change({ description: 'New', objectId: 'v3' });
+  store.dispatch(ordersResource.patch({ r1: { currentState: 'SENT', objectId: 'v2' } }));
+  expect(getDraft()?.model.objectId).toBe('v2');
+  respond(CREATED);
+  await save();
+  expect(getBody()).toMatchObject({ description: 'New', objectId: 'v2' });
+});
+
 test('a refused save keeps the form; a refused send still leads to the saved order', async () => {
   respond({}, 400);
   await save();

@@ -50,6 +50,9 @@ export const isOrderArrivalTimeVisibleInDetailsView = isIn([
 ]);
 
 export const isOrderSendable = isIn(SENDABLE_ORDER);
+/** An order keeps its vehicle once it has been sent, unless it is cancelled or rejected. */
+export const isOrderVehicleLocked = (order: WithState): boolean =>
+  Boolean(order?.currentState) && !isOrderSendable(order);
 export const isOrderDeletable = isIn(DELETABLE_ORDER);
 export const isOrderSent = (order: WithState): boolean => order?.currentState !== 'UNSENT';
 export const isOrderCancellable = (order: WithState): boolean => !isIn(NOT_CANCELABLE_ORDER)(order);

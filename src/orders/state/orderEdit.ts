@@ -12,7 +12,9 @@ import {
   type OrderEditField,
   type OrderEditModel,
 } from '../model/orderEditModel';
+import { isOrderVehicleLocked } from '../model/orderStates';
 import { validateOrder } from '../model/validateOrder';
+import { createSelectOrderByOrderId } from './orders';
 
 /** `host` is the name of the module that shows the form. */
 export interface OrderForm {
@@ -101,7 +103,7 @@ const selectDrafts = orderEdit.createSelect('drafts');
 const selectStoredDraft = (state: State, host: string): OrderDraft | undefined =>
   selectDrafts(state)[host];
 
-/** Has the chosen address as it is now, because that is what the form shows. */
+/** Has the chosen address as it is now, and the order's own vehicle once that can no longer change. */
 export const selectOrderDraft = createSelector(
   [
     selectStoredDraft,
@@ -109,7 +111,12 @@ export const selectOrderDraft = createSelector(
       const destination = selectStoredDraft(state, host)?.model.destinationAddress;
       return createSelectAddressByAddressId(destination?.addressId)(state) ?? destination;
     },
+    (state: State, host: string) => {
+      const { objectId = '', orderId } = selectStoredDraft(state, host)?.model ?? {};
+      const order = createSelectOrderByOrderId(orderId)(state);
+      return isOrderVehicleLocked(order) ? (order?.objectId ?? '') : objectId;
+    },
   ],
-  (draft, destinationAddress): OrderDraft | undefined =>
-    draft && { ...draft, model: { ...draft.model, destinationAddress } },
+  (draft, destinationAddress, objectId): OrderDraft | undefined =>
+    draft && { ...draft, model: { ...draft.model, destinationAddress, objectId } },
 );

@@ -10,7 +10,7 @@ import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { FormScrollView, type FormScrollViewRef } from '@/ui/controls/FormScrollView';
 import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
 import { StyledButton } from '@/ui/controls/StyledButton';
-import { isOrderSendable } from '../../model/orderStates';
+import { isOrderVehicleLocked } from '../../model/orderStates';
 import { formatOrderErrors, validateOrder } from '../../model/validateOrder';
 import { type OrderDraft, saveAndSendEditOrder, saveEditOrder } from '../../state/orderEdit';
 import { createSelectOrderByOrderId } from '../../state/orders';
@@ -28,10 +28,9 @@ export function OrderEditor({ draft, onChange }: { draft: OrderDraft; onChange: 
   const isOnline = useSelector(selectAppNetworkIsConnected);
   const isKeyboardVisible = useSelector(selectAppIsKeyboardVisible);
   const [isTimeLeft, setIsTimeLeft] = useState(false);
-  const isSendable = useSelector((state: State) => {
-    const order = createSelectOrderByOrderId(model.orderId)(state);
-    return !order?.currentState || isOrderSendable(order);
-  });
+  const isVehicleLocked = useSelector((state: State) =>
+    isOrderVehicleLocked(createSelectOrderByOrderId(model.orderId)(state)),
+  );
 
   const obstacles = validateOrder(model);
   // A stored order may have no Send button to reveal why it cannot be saved. A time is invalid until
@@ -49,7 +48,7 @@ export function OrderEditor({ draft, onChange }: { draft: OrderDraft; onChange: 
           <FormScrollView ref={form}>
             <OrderEditFields
               errors={errors}
-              isVehicleLocked={!isSendable}
+              isVehicleLocked={isVehicleLocked}
               model={model}
               onChange={onChange}
               onTimeFocusChange={(hasFocus) => setIsTimeLeft(!hasFocus)}
@@ -60,7 +59,7 @@ export function OrderEditor({ draft, onChange }: { draft: OrderDraft; onChange: 
               <StyledButton onPress={cancel} testId="cancel-button">
                 {translate('cvl_cancel')}
               </StyledButton>
-              {isSendable && (
+              {!isVehicleLocked && (
                 <StyledButton
                   disabled={!isChanged || !isOnline}
                   onPress={() => {
