@@ -144,6 +144,16 @@ test('an order that a colleague has sent to another vehicle meanwhile stays ther
   expect(getBody()).toMatchObject({ description: 'New', objectId: 'v2' });
 });
 
+test('saving an order that has been deleted meanwhile says so and keeps the form', async () => {
+  store.dispatch(receiveOrder('r1', CREATED));
+  open({ orderId: 'r1' });
+  respond({}, 404);
+  await save();
+  expect(getToast()).toBe('app_order_gone');
+  expect(createSelectOrderByOrderId('r1')(store.getState())).toBeUndefined();
+  expect(getDraft()).toMatchObject({ isChanged: true, isSaving: false });
+});
+
 test('a refused save keeps the form; a refused send still leads to the saved order', async () => {
   respond({}, 400);
   await save();

@@ -13,7 +13,12 @@ import { createSelectObjectByObjectId } from '@/objects/state/enrichedObjects';
 import { objectsResource } from '@/objects/state/objects';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
-import { mayHaveBeenProcessed, NotSentError, SessionEndedError } from '@/server/model/errors';
+import {
+  mayHaveBeenProcessed,
+  NotFoundError,
+  NotSentError,
+  SessionEndedError,
+} from '@/server/model/errors';
 import { ROUTES } from '@/server/model/routes';
 import { type CreateAttempt, isResultOf, isSavedAs } from '../model/createAttempt';
 import {
@@ -131,12 +136,15 @@ function* insertOrderSaga(draft: OrderDraft): SagaGenerator<StoredOrder> {
   }
 }
 
-function* reportFailureSaga({ host }: OrderDraft, error: unknown) {
+function* reportFailureSaga({ host, model }: OrderDraft, error: unknown) {
   logger.warn(error);
   if (error instanceof SessionEndedError) return;
   const current = yield* select(selectOrderDraft, host);
   if (current?.unconfirmedCreate || mayHaveBeenProcessed(error)) {
     yield* put(showToast('app_order_save_unconfirmed'));
+  } else if (error instanceof NotFoundError && model.orderId) {
+    yield* put(receiveOrder(model.orderId, null));
+    yield* put(showToast('app_order_gone'));
   } else {
     const isOffline = error instanceof NotSentError;
     yield* put(showToast(isOffline ? 'cvl_no-internet-connection' : 'app_order_save_failed'));
