@@ -1,6 +1,6 @@
 import { isEmpty } from '../records';
 import type { ValueOf } from '../types';
-import type { RequestOptions } from './actions';
+import type { RecordChanges, RequestOptions } from './actions';
 
 export const STATE_FETCH_STATES = {
   /** Nothing has been requested in this run. */
@@ -56,6 +56,19 @@ export const isInFlight = ({ fetchState }: ResourceState<unknown>): boolean =>
 /** Records stay on screen until they are replaced, but "nothing found" ends with the next request. */
 export const withoutEmptyResponse = <Slice extends ResourceState<unknown>>(slice: Slice): Slice =>
   isEmpty(slice.data) ? { ...slice, requestKey: undefined } : slice;
+
+/** Applies a patch to records that are kept beside `data`. A removed one becomes null. */
+export function patchSingle<Item extends object>(
+  single: Records<Item | null>,
+  changes: RecordChanges,
+): Records<Item | null> {
+  const patched: Record<string, Item | null> = { ...single };
+  for (const [id, change] of Object.entries(changes)) {
+    const record = single[id];
+    if (record) patched[id] = change && { ...record, ...change };
+  }
+  return patched;
+}
 
 /** The `toStored` of a resource's cache: what describes requests, not the data, is not persisted. */
 export function withoutRequestState<Slice extends ResourceState<unknown>>(slice: Slice) {

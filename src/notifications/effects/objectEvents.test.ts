@@ -55,7 +55,8 @@ test('an open event survives a list without it, and reflects later changes', asy
   respond([]);
   store.dispatch(requestObjectEvents());
   await settle();
-  expect(getEvent()).toMatchObject({ acknowledged: true });
+  store.dispatch(objectEventsResource.patch({ 77: { resolved: true } }));
+  expect(getEvent()).toEqual({ ...event, acknowledged: true, resolved: true });
   expect(
     service.mock.calls.map(([url, { method }]) => `${method} ${url.split('/api/')[1]}`),
   ).toEqual([

@@ -1,7 +1,7 @@
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
 import { omit } from '@/core/records';
-import type { Records } from '@/core/resource/resourceState';
+import { patchSingle, type Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -74,14 +74,19 @@ export const objectEventsResource = defineResource({
   route: ROUTES.OBJECT_EVENTS,
   query: selectObjectEventsQuery,
   cache: true,
+  preventPatchAdd: true,
   refreshOnResume: true,
   live: { modules: ['map', 'notifications', 'objects'] },
   extraState,
   transient: ['failedEventId'],
-  handlers: (on, { receive }) => [
+  handlers: (on, { patch, receive }) => [
     on(receive, (slice, { body }) => ({
       ...slice,
       isTruncated: getArrayLength(body) >= OBJECT_EVENTS_LIMIT,
+    })),
+    on(patch, (slice, { changes }) => ({
+      ...slice,
+      single: patchSingle(slice.single, changes),
     })),
     on(keepObjectEvent, (slice, { eventId }) => {
       const event = slice.data[eventId];

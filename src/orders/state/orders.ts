@@ -2,8 +2,7 @@ import { selectHasViewOrderControlFlag } from '@/account/state/permissions';
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
 import { omit } from '@/core/records';
-import type { RecordChanges } from '@/core/resource/actions';
-import type { Records } from '@/core/resource/resourceState';
+import { patchSingle, type Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
@@ -65,15 +64,6 @@ function keep<Slice extends ExtraState & { readonly data: Records<Order> }>(
   return listed.length > 0
     ? { ...slice, single: { ...slice.single, ...Object.fromEntries(listed) } }
     : slice;
-}
-
-function patchSingle(single: ExtraState['single'], patches: RecordChanges): ExtraState['single'] {
-  const patched = { ...single };
-  for (const [id, patch] of Object.entries(patches)) {
-    const order = single[id];
-    if (order) patched[id] = patch && { ...order, ...patch };
-  }
-  return patched;
 }
 
 /**
