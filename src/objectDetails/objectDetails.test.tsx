@@ -96,9 +96,12 @@ test.each([
 });
 
 test('falls back to the cards without forgetting the tab, and requests each object once', async () => {
-  const { dispatch, paths, show } = await setUp('van');
+  const tanks = { dieselExhaustFluidLevelPercentage: 12, fuelLevelPercentage: 64 };
+  const details = { ...tanks, fuelType: 'DIESEL', linkDeviceType: 'MERVANTH', objectId: 'van' };
+  const { dispatch, paths, show } = await setUp('van', { 'van/details': { body: details } });
   await dispatch(selectedTab.change('tpms', false));
   expect(screen.getByTestId('objects-details-tab-detail')).toBeOnTheScreen();
+  expect(screen.getByTestId('object-status-card')).toHaveTextContent(/64%.+cvl_adblue_level.+12%/);
   await show('truck');
   await dispatch(
     receive(
