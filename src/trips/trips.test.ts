@@ -157,6 +157,28 @@ test('a trip that arrives live replaces the drive in progress', async () => {
   expect(selectOpened(store.getState())?.tripId).toBe('t3');
 });
 
+test('a drive that ended unnoticed becomes its own trip, not a later one', async () => {
+  const own = { ...trip('t3', '2024-03-09T10:03:00Z'), startTime: DRIVE[0]?.gpsTime };
+  const later = { ...trip('t4', '2024-03-09T10:50:00Z'), startTime: '2024-03-09T10:20:00Z' };
+  await load([PRIVATE], DRIVE);
+  const getOpened = () =>
+    createSelectCurrentTraceAsTrip('42', DRIVE[1]?.receiveTime)(store.getState())?.tripId;
+  expect(getOpened()).toBe('CURRENT_TRACE');
+
+  // The filter may hide the drive's own trip.
+  store.dispatch(changeTripsSmartFilterFilters('tripTypeBusiness'));
+  respond([later]);
+  service.mockResolvedValueOnce(createResponse({ status: 500 }));
+  store.dispatch(tripsResource.request(getRequest()));
+  await settle();
+  expect(getOpened()).toBeUndefined();
+  store.dispatch(tripsResource.diff([own]));
+  expect(getOpened()).toBe('t3');
+
+  await load([later], [PRIVATE, { ...own, tripMode: 'PRIVATE' }, later], []);
+  expect(getOpened()).toBe('t3');
+});
+
 test('a past period has no drive in progress and is not polled', async () => {
   const isPolled = () => tripsResource.poll?.when?.(store.getState());
   await load([PRIVATE], DRIVE);

@@ -11,7 +11,7 @@ import type { Resource } from '@/server/state/defineResource';
 import { getMovingPart } from '../model/currentTrace';
 import { getTraceRequest } from '../model/tracks';
 import { getLastTrip, includesPresent } from '../model/trips';
-import { getTripsRequest, parseTripsRequest } from '../model/tripsRequest';
+import { getTripsRequest, includesAllSince, parseTripsRequest } from '../model/tripsRequest';
 import { receiveCurrentTrace, requestCurrentTrace } from '../state/currentTrace';
 import { tracksResource } from '../state/tracks';
 import { tripsResource } from '../state/trips';
@@ -32,21 +32,21 @@ function* fetchRecords<Item>(
   }
 }
 
-function* fetchLastTrip(objectId: string) {
-  return getLastTrip(yield* fetchRecords(tripsResource, getTripsRequest(objectId, getLast7Days())));
-}
-
 function* fetchCurrentTrace(action: ActionOf<typeof requestCurrentTrace>) {
   const { objectId } = action;
   if (yield* select(selectTrackingDataHidden)) return;
   // Only the last trip says where the drive began; without it, a whole week would be drawn.
   if (!(yield* select(selectHasViewTripsControlFlag))) return;
   try {
-    const lastTrip = action.lastTrip ?? (yield* fetchLastTrip(objectId));
     const { end, start } = getLast7Days();
+    const trips =
+      action.trips ??
+      (yield* fetchRecords(tripsResource, getTripsRequest(objectId, { end, start })));
+    const lastTrip = getLastTrip(trips);
     const request = getTraceRequest(objectId, { end, start: lastTrip?.endTime ?? start });
     const points = getMovingPart(yield* fetchRecords(tracksResource, request));
-    yield* put(receiveCurrentTrace({ lastTrip, objectId, points, time: new Date().toISOString() }));
+    const time = new Date().toISOString();
+    yield* put(receiveCurrentTrace({ lastTrip, objectId, points, time, trips }));
   } catch (error) {
     logger.warn(error);
   }
@@ -54,11 +54,10 @@ function* fetchCurrentTrace(action: ActionOf<typeof requestCurrentTrace>) {
 
 function* requestAfterTrips() {
   const { data, dataRequest } = yield* select(tripsResource.select);
-  const { interval, objectId, tripModes } = parseTripsRequest(dataRequest);
+  const { interval, objectId } = parseTripsRequest(dataRequest);
   if (!includesPresent(interval)) return;
-  // A list of some modes only may lack the last trip.
-  const lastTrip = tripModes.length === 0 ? getLastTrip(Object.values(data)) : undefined;
-  yield* put(requestCurrentTrace(objectId, lastTrip));
+  const isComplete = includesAllSince(dataRequest, getLast7Days().start);
+  yield* put(requestCurrentTrace(objectId, isComplete ? Object.values(data) : undefined));
 }
 
 export function* currentTraceSaga() {

@@ -25,7 +25,13 @@ test('a drive counts from 20 metres, and starts where the last trip ended', () =
   const lastTrip = { endAddressId: 'a1', endPosition: { latitude: 5, longitude: 5 } };
   const drive = (metres: number, last?: typeof lastTrip) =>
     mapCurrentTraceToTrip(
-      { lastTrip: last, objectId: '42', points: [toPoint([0, 0]), toPoint([9, metres])], time: '' },
+      {
+        lastTrip: last,
+        objectId: '42',
+        points: [toPoint([0, 0]), toPoint([9, metres])],
+        time: '',
+        trips: [],
+      },
       'BUSINESS',
       'd1',
     );

@@ -13,6 +13,8 @@ export interface CurrentTrace {
   readonly points: readonly TrackRecord[];
   /** When the track was received. */
   readonly time: string;
+  /** All trips of the last seven days, up to `lastTrip`. */
+  readonly trips: readonly TripRecord[];
 }
 
 /** In metres per second. Anything slower is GPS drift. */

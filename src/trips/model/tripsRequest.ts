@@ -1,5 +1,5 @@
 import type { RequestOptions } from '@/core/resource/actions';
-import { getTimeInMs } from '@/intl/model/dates';
+import { type DateValue, getTimeInMs } from '@/intl/model/dates';
 import { type Interval, intervalToString } from '@/intl/model/intervals';
 import type { TripModes, TripRecord } from '@/vocabulary/trips';
 
@@ -20,6 +20,12 @@ export function parseTripsRequest({ query = {} }: RequestOptions = {}) {
     objectId: String(query.objectId ?? ''),
     tripModes: [query.tripMode ?? []].flat(),
   };
+}
+
+/** Whether a request returns every trip that has ended since `time`. */
+export function includesAllSince(request: RequestOptions | undefined, time: DateValue): boolean {
+  const { interval, tripModes } = parseTripsRequest(request);
+  return tripModes.length === 0 && getTimeInMs(interval.start) <= getTimeInMs(time);
 }
 
 export const hasTripMode = ({ tripMode }: TripRecord, tripModes: readonly unknown[]): boolean =>
