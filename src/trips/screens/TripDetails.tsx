@@ -101,12 +101,20 @@ function useTrip(objectId: string, tripId: string): TripRecord | undefined {
   return trip ?? known;
 }
 
-export default function TripDetails({ objectId, tripId }: ScreenProps<'tripDetails'>) {
-  const dispatch = useDispatch();
+function Trip({ objectId, tripId }: ScreenProps<'tripDetails'>) {
   const trip = useTrip(objectId, tripId);
   // Another tab may have replaced the list that the trip was opened from.
   const request = useSelector(createSelectTripsRequest(objectId));
   const { send, status } = useRequest(tripsResource, request, { reuse: true });
+  if (!trip && status !== 'loaded') return <MapPlaceholder onRetry={send} status={status} />;
+
+  const shown = trip ?? { tripId };
+  const TripMap = isCurrentTraceDrivingTrip(shown) ? DriveInProgress : FinishedTrip;
+  return <TripMap objectId={objectId} trip={shown} />;
+}
+
+export default function TripDetails({ objectId, tripId }: ScreenProps<'tripDetails'>) {
+  const dispatch = useDispatch();
   useEffect(
     () => () => {
       dispatch(resetMapModuleSelectedTripId());
@@ -114,17 +122,10 @@ export default function TripDetails({ objectId, tripId }: ScreenProps<'tripDetai
     },
     [dispatch],
   );
-
-  const shown = trip ?? { tripId };
-  const TripMap = isCurrentTraceDrivingTrip(shown) ? DriveInProgress : FinishedTrip;
   return (
     <StyledSafeAreaView>
       <ObjectHeaderConnected objectId={objectId} />
-      {trip || status === 'loaded' ? (
-        <TripMap key={shown.tripId} objectId={objectId} trip={shown} />
-      ) : (
-        <MapPlaceholder onRetry={send} status={status} />
-      )}
+      <Trip key={`${objectId} ${tripId}`} objectId={objectId} tripId={tripId} />
     </StyledSafeAreaView>
   );
 }
