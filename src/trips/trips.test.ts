@@ -2,6 +2,7 @@ import { controlFlagsResource } from '@/account/state/controlFlags';
 import { settingsResource } from '@/account/state/settings';
 import { getToday, getYesterday } from '@/intl/model/intervals';
 import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
+import { objectsResource } from '@/objects/state/objects';
 import {
   changeObjectsModuleSelectedTabId,
   objectsModuleSlice,
@@ -25,7 +26,11 @@ import {
   tripSmartFilterSlice,
 } from './state/tripSmartFilter';
 import { tripsResource } from './state/trips';
-import { createSelectTripsList, createSelectTripsRequest } from './state/tripsList';
+import {
+  createSelectDriveStatus,
+  createSelectTripsList,
+  createSelectTripsRequest,
+} from './state/tripsList';
 
 const WEEK = 'endTime-interval=2024-03-01T23:00:00Z/2024-03-09T22:59:59Z';
 const SINCE_LAST_TRIP =
@@ -75,6 +80,7 @@ beforeEach(() => {
       currentTraceSlice,
       navigationSlice,
       objectsModuleSlice,
+      objectsResource,
       settingsResource,
       tripSmartFilterSlice,
       tripsResource,
@@ -177,6 +183,37 @@ test('a drive that ended unnoticed becomes its own trip, not a later one', async
 
   await load([later], [PRIVATE, { ...own, tripMode: 'PRIVATE' }, later], []);
   expect(getOpened()).toBe('t3');
+});
+
+test('an empty list is final at once, except for a vehicle whose track is still to come', async () => {
+  const getStatus = () => createSelectDriveStatus('42')(store.getState());
+  const setMoving = (isMoving: boolean) =>
+    store.dispatch(
+      objectsResource.receive([
+        {
+          controlFlags: ['viewObject', 'viewTrack'],
+          ignitionOn: true,
+          objectId: '42',
+          standStill: !isMoving,
+          standstillMsgTime: '2024-03-09T09:59:00Z',
+        },
+      ]),
+    );
+  setMoving(true);
+  service.mockReturnValue(new Promise(() => {}));
+  await load([]);
+  expect(getStatus()).toBe('loading');
+  setMoving(false);
+  expect(getStatus()).toBe('loaded');
+  setMoving(true);
+  store.dispatch(requestCurrentTrace('43'));
+  expect(getStatus()).toBe('failed');
+
+  service.mockResolvedValue(createResponse({ status: 403 }));
+  await load([]);
+  expect(getStatus()).toBe('failed');
+  await load([], []);
+  expect(getStatus()).toBe('loaded');
 });
 
 test('a past period has no drive in progress and is not polled', async () => {

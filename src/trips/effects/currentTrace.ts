@@ -12,7 +12,7 @@ import { getMovingPart } from '../model/currentTrace';
 import { getTraceRequest } from '../model/tracks';
 import { getLastTrip, includesPresent } from '../model/trips';
 import { getTripsRequest, includesAllSince, parseTripsRequest } from '../model/tripsRequest';
-import { receiveCurrentTrace, requestCurrentTrace } from '../state/currentTrace';
+import { errorCurrentTrace, receiveCurrentTrace, requestCurrentTrace } from '../state/currentTrace';
 import { tracksResource } from '../state/tracks';
 import { tripsResource } from '../state/trips';
 
@@ -49,6 +49,7 @@ function* fetchCurrentTrace(action: ActionOf<typeof requestCurrentTrace>) {
     yield* put(receiveCurrentTrace({ lastTrip, objectId, points, time, trips }));
   } catch (error) {
     logger.warn(error);
+    yield* put(errorCurrentTrace());
   }
 }
 

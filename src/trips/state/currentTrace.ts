@@ -1,12 +1,15 @@
 import { createSelector } from 'reselect';
+import { hasObjectViewTrackControlFlag } from '@/account/model/recordPermissions';
 import { selectTrackingDataHidden } from '@/account/state/settings';
 import { defineAction } from '@/core/defineAction';
 import { defineSlice } from '@/core/defineSlice';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import type { State } from '@/core/types';
 import { selectDriversByObjectIds } from '@/drivers/state/objectDrivers';
 import { getTimeInMs } from '@/intl/model/dates';
 import { sortByLatestEnd } from '@/intl/model/timeSpans';
 import { getObjectLogbookMode } from '@/objects/model/objectGetters';
+import { isObjectPositionStatusMoving } from '@/objects/model/positionStatus';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
 import type { TripRecord } from '@/vocabulary/trips';
 import {
@@ -28,10 +31,24 @@ export const receiveCurrentTrace = defineAction(
   (trace: CurrentTrace) => ({ trace }),
 );
 
-export const currentTraceSlice = defineSlice<{ readonly trace?: CurrentTrace }>({
+export const errorCurrentTrace = defineAction('currentTrace/FETCH_ERROR');
+
+interface CurrentTraceState {
+  /** The object whose trace was requested last. */
+  readonly objectId?: string;
+  /** The status of that request. */
+  readonly status: LoadStatus;
+  readonly trace?: CurrentTrace;
+}
+
+export const currentTraceSlice = defineSlice<CurrentTraceState>({
   name: 'currentTrace',
-  initialState: {},
-  handlers: (on) => [on(receiveCurrentTrace, (_, { trace }) => ({ trace }))],
+  initialState: { status: 'loading' },
+  handlers: (on) => [
+    on(requestCurrentTrace, ({ trace }, { objectId }) => ({ objectId, status: 'loading', trace })),
+    on(receiveCurrentTrace, (slice, { trace }) => ({ ...slice, status: 'loaded', trace })),
+    on(errorCurrentTrace, (slice) => ({ ...slice, status: 'failed' })),
+  ],
 });
 
 const selectUnfinishedTrace = createSelector(
@@ -42,6 +59,18 @@ const selectUnfinishedTrace = createSelector(
 function selectCurrentTrace(state: State, objectId: string): CurrentTrace | undefined {
   const trace = selectUnfinishedTrace(state);
   return trace?.objectId === objectId && !selectTrackingDataHidden(state) ? trace : undefined;
+}
+
+/** Only a moving object is worth waiting for. A request for another object ends the wait. */
+export function selectCurrentTraceStatus(state: State, objectId: string): LoadStatus {
+  const object = selectObjectsData(state)[objectId];
+  const isExpected =
+    isObjectPositionStatusMoving(object) &&
+    hasObjectViewTrackControlFlag(object) &&
+    !selectTrackingDataHidden(state);
+  if (!isExpected) return 'loaded';
+  const { objectId: requestedId, status } = currentTraceSlice.select(state);
+  return requestedId === objectId ? status : 'failed';
 }
 
 export const createSelectCurrentTracePositions = (objectId: string) =>

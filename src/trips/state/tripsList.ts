@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import { selectAddressesData } from '@/addresses/state/addresses';
 import { createListSearch } from '@/core/listSearch';
 import { getRequestKey } from '@/core/resource/actions';
+import type { LoadStatus } from '@/core/resource/loadStatus';
 import { keepLast } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { sortByLatestEnd } from '@/intl/model/timeSpans';
@@ -11,7 +12,7 @@ import type { TripRecord } from '@/vocabulary/trips';
 import { createGetTripSearchText } from '../model/formatTrip';
 import { CURRENT_TRACE_RESOURCE_ID, includesPresent } from '../model/trips';
 import { getTripsRequest, hasTripMode } from '../model/tripsRequest';
-import { createSelectCurrentTraceAsTrip } from './currentTrace';
+import { createSelectCurrentTraceAsTrip, selectCurrentTraceStatus } from './currentTrace';
 import {
   selectTripSmartFilterSearchTerm,
   selectTripSmartFilterSelectedInterval,
@@ -62,6 +63,15 @@ export function createTripsSearch(objectId: string) {
 /** The trips that pass the filter and the search, latest first, with the drive in progress. */
 export const createSelectTripsList = (objectId: string) =>
   createTripsSearch(objectId).createSelectMatches(selectTripSmartFilterSearchTerm);
+
+/** Whether the drive in progress can still join the list, which must not count as empty then. */
+export function createSelectDriveStatus(objectId: string) {
+  const selectDrive = createSelectCurrentTraceAsTrip(objectId);
+  return (state: State): LoadStatus =>
+    selectDrive(state) || !includesPresent(selectTripSmartFilterSelectedInterval(state))
+      ? 'loaded'
+      : selectCurrentTraceStatus(state, objectId);
+}
 
 export const createSelectTrip = (
   objectId: string,

@@ -19,6 +19,7 @@ import {
 } from '../state/tripSmartFilter';
 import { tripsResource } from '../state/trips';
 import {
+  createSelectDriveStatus,
   createSelectTripsList,
   createSelectTripsRequest,
   createTripsSearch,
@@ -32,7 +33,9 @@ export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
   const isFilterInitial = useSelector(selectTripSmartFilterIsInitial);
   const request = useSelector(createSelectTripsRequest(objectId));
   const trips = useSelector(createSelectTripsList(objectId));
-  const { send, status } = useRequest(tripsResource, request);
+  const { send, status: tripsStatus } = useRequest(tripsResource, request);
+  const driveStatus = useSelector(createSelectDriveStatus(objectId));
+  const status = tripsStatus === 'loaded' ? driveStatus : tripsStatus;
   const [selectedTripId, selectTrip] = useDetailsSelection(selectedTrip);
 
   const openTrip = (tripId: string) => {
