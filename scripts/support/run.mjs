@@ -9,7 +9,7 @@ export const ROOT = fileURLToPath(new URL('../..', import.meta.url));
  * Puts the project's binaries first on the PATH, including its pinned Node: the system's may be too
  * old.
  */
-export const environment = (overrides = {}) => ({
+const environment = (overrides = {}) => ({
   ...process.env,
   PATH: [join(ROOT, 'node_modules', '.bin'), process.env.PATH].join(delimiter),
   EXPO_NO_TELEMETRY: '1',

@@ -4,7 +4,7 @@ import { isValidString } from './strings';
 /** Negative if `a` comes first, positive if `b` does, 0 to keep their order. */
 export type Comparator<Item> = (a: Item, b: Item) => number;
 
-export const ARRAY_SORTING = {
+const ARRAY_SORTING = {
   A_BEFORE_B: -1,
   NO_ORDER_CHANGE: 0,
   B_BEFORE_A: 1,

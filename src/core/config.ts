@@ -38,14 +38,13 @@ const isEnvironment = (name: unknown): name is Environment =>
   typeof name === 'string' && Object.hasOwn(ENVIRONMENTS, name);
 
 /** Without a known name, defaults to development in a dev bundle and to production otherwise. */
-export function getEnvironment(name: unknown = process.env.EXPO_PUBLIC_ENVIRONMENT): Environment {
+function getEnvironment(name: unknown = process.env.EXPO_PUBLIC_ENVIRONMENT): Environment {
   if (isEnvironment(name)) return name;
   return typeof __DEV__ !== 'undefined' && __DEV__ ? 'DEVELOPMENT' : 'PRODUCTION';
 }
 
-export const getConfigByEnvironment = (
-  environment: Environment = getEnvironment(),
-): Partial<Config> => CONFIG_BY_ENVIRONMENT[environment];
+const getConfigByEnvironment = (environment: Environment = getEnvironment()): Partial<Config> =>
+  CONFIG_BY_ENVIRONMENT[environment];
 
 export const isDevelopment = (): boolean => getEnvironment() === ENVIRONMENTS.DEVELOPMENT;
 export const isProduction = (): boolean => getEnvironment() === ENVIRONMENTS.PRODUCTION;

@@ -1,7 +1,7 @@
 import { logger } from './logger';
 
 /** The prefix of every topic's name. */
-export const MAIN_TOPIC = 'rovanta';
+const MAIN_TOPIC = 'rovanta';
 
 export interface Topic<Payload> {
   readonly name: string;

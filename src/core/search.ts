@@ -2,7 +2,7 @@ import { isEmpty, isRecord } from './records';
 import { isValidString } from './strings';
 
 /** Separates the keys of a nested path: "locationDescription/address". */
-export const SEARCH_PROPERTY_OBJECT_SEPARATOR = '/';
+const SEARCH_PROPERTY_OBJECT_SEPARATOR = '/';
 export const SEARCH_STRING_SPLIT_WHITESPACE = /\s+/;
 
 const PATTERN_CHARACTERS = /[$()*+.?[\\\]^{|}]/g;
@@ -35,7 +35,7 @@ function getSearchText(record: object, property: string): string {
 }
 
 /** A record's searchable string: the given fields joined by spaces. */
-export function createSubject(record: object | undefined, properties: readonly string[]): string {
+function createSubject(record: object | undefined, properties: readonly string[]): string {
   if (!record || isEmpty(record)) return '';
   return properties.map((property) => getSearchText(record, property)).join(' ');
 }

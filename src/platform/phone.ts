@@ -2,9 +2,9 @@ import { isValidString } from '@/core/strings';
 import { isIos } from './device';
 
 /** The trunk prefix in "+49 (0) 30 …" is not dialled after a country code. */
-export const omitOptionalParts = (text: string): string => text.replace('(0)', '').trim();
+const omitOptionalParts = (text: string): string => text.replace('(0)', '').trim();
 
-export const startsWithPlusSign = (text: string): boolean => text.startsWith('+');
+const startsWithPlusSign = (text: string): boolean => text.startsWith('+');
 
 /** The number to dial: digits only, with a leading "+" if it is international. */
 export function getPhoneNumber(text: string | null | undefined): string {

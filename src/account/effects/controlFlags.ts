@@ -4,7 +4,7 @@ import { refreshControlFlags } from '../state/controlFlags';
 import { selectHasLiteControlFlag } from '../state/permissions';
 
 /** A lite account sees only a hint, which loads nothing, so its cached permissions could go stale. */
-export function* refreshIfLiteAccount() {
+function* refreshIfLiteAccount() {
   if (yield* select(selectHasLiteControlFlag)) yield* put(refreshControlFlags());
 }
 

@@ -6,11 +6,11 @@ import { type Setting, settingNames } from '@/vocabulary/settings';
 export type AccountSettings = Records<Setting>;
 
 export const ADDRESS_COLOR_LABELS = 'AddressColorLabels';
-export const CO_BRANDING_STYLE = 'CoBrandingStyle';
+const CO_BRANDING_STYLE = 'CoBrandingStyle';
 const DUTCH_LOGBOOK_ENABLED = 'DutchLogbookEnabled';
 const DRIVER_SCORE_BOUNDS = 'DriverScoreBounds';
-export const HIDE_SPEED = 'Hide.Speed';
-export const TRACKING_DATA_HIDDEN = 'TrackingDataHidden';
+const HIDE_SPEED = 'Hide.Speed';
+const TRACKING_DATA_HIDDEN = 'TrackingDataHidden';
 
 const knownSettings = new Set<string>([...settingNames, TRACKING_DATA_HIDDEN]);
 export const getUnknownSettings = (settings: AccountSettings): string[] =>
@@ -24,7 +24,7 @@ export const getSettingValue = (settings: AccountSettings | undefined, name: str
  * Booleans are sent as numbers: 1 is true and any other number false. Anything else yields the
  * fallback.
  */
-export function getBooleanSettingValue(
+function getBooleanSettingValue(
   settings: AccountSettings | undefined,
   name: string,
   fallback: boolean,

@@ -13,8 +13,4 @@ export const rovantaUsersResource = defineResource({
   poll: { interval: 60_000, modules: ['messages'] },
 });
 
-export const {
-  request: requestRovantaUsers,
-  refresh: refreshRovantaUsers,
-  selectData: selectRovantaUsersData,
-} = rovantaUsersResource;
+export const { selectData: selectRovantaUsersData } = rovantaUsersResource;

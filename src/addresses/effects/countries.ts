@@ -8,7 +8,7 @@ import {
 } from '../state/countries';
 
 /** Bootstrap requests the countries only once, so after a failure the list would stay empty. */
-export function* requestMissingCountriesSaga() {
+function* requestMissingCountriesSaga() {
   const hasFailed = !(yield* select(selectCountriesIsInitialState));
   if (hasFailed && isEmpty(yield* select(selectCountriesData))) yield* put(requestCountries());
 }

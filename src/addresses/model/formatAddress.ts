@@ -24,7 +24,7 @@ const ZIP_LAST = '{$street}, {$city} {$federalState} {$zip}, {$countryCode}';
 const COUNTRIES_WITH_ZIP_FIRST = ['DE', 'DK', 'ES', 'FR', 'IT', 'NL', 'PL', 'PT'];
 
 /** Falls back to the country of the user's locale. */
-export const getCountryCode = (address: MaybeAddress): string =>
+const getCountryCode = (address: MaybeAddress): string =>
   getAddressCountryCode(address) || getCurrentLocale().slice(-2);
 
 /** Such countries also leave out the federal state. */
@@ -35,7 +35,7 @@ const getAddressFormat = (address: MaybeAddress): string =>
   isZipFirst(address) ? ZIP_FIRST : ZIP_LAST;
 
 /** Removes the stray spaces and commas left by missing address parts. */
-export const removeUselessChars = (text: string): string =>
+const removeUselessChars = (text: string): string =>
   text
     .replace(/\s*,[\s,]*/g, ', ')
     .replace(/\s{2,}/g, ' ')

@@ -21,9 +21,9 @@ const formatDescription = (key: string, params: Params): string =>
   removeGaps(translate(key, params));
 
 /** Describes a position relative to a nearby place: "3 km north-east of Kiel". */
-export const formatPositionFull = (type: string, params: Params): string =>
+const formatPositionFull = (type: string, params: Params): string =>
   formatDescription(`rv_locationtype_${type}`, params);
-export const formatPositionShort = (type: string, params: Params): string =>
+const formatPositionShort = (type: string, params: Params): string =>
   formatDescription(`rv_locationtype_${type}_short`, params);
 
 /** The API describes a location either by its address or relative to a nearby place. */

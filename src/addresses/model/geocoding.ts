@@ -23,7 +23,7 @@ function parsePosition(text: string): Position | undefined {
   return isValidPosition(position) ? position : undefined;
 }
 
-export const isLatLngSearchTerm = (text: string): boolean => parsePosition(text) !== undefined;
+const isLatLngSearchTerm = (text: string): boolean => parsePosition(text) !== undefined;
 
 function getPositionFromResponsePosition(position: unknown): Position | undefined {
   if (isString(position)) return parsePosition(position);
@@ -73,11 +73,11 @@ async function fetchSearch(type: string, text: string, signal?: AbortSignal): Pr
 }
 
 /** Rejects if the request fails, so that callers can tell a failure from "nothing found". */
-export const forwardGeocode = async (text: string, signal?: AbortSignal): Promise<MapLocation[]> =>
+const forwardGeocode = async (text: string, signal?: AbortSignal): Promise<MapLocation[]> =>
   getLocationsFromSearchResponse(await fetchSearch(GEOCODER_TYPES.FORWARD, text, signal));
 
 /** `text` is "latitude, longitude". Rejects if the request fails. */
-export async function reverseGeocode(text: string, signal?: AbortSignal): Promise<MapLocation[]> {
+async function reverseGeocode(text: string, signal?: AbortSignal): Promise<MapLocation[]> {
   const body = await fetchSearch(GEOCODER_TYPES.REVERSE, text, signal);
   return getResults(body, 'addresses').flatMap((result) =>
     toLocations(result, (position) => getPositionString(position, '-')),

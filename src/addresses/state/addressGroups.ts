@@ -13,8 +13,4 @@ export const addressGroupsResource = defineResource({
   refreshOnResume: true,
 });
 
-export const {
-  request: requestAddressGroups,
-  refresh: refreshAddressGroups,
-  selectData: _selectAddressGroupsData,
-} = addressGroupsResource;
+export const { selectData: _selectAddressGroupsData } = addressGroupsResource;

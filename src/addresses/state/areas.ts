@@ -15,7 +15,7 @@ export const areasResource = defineResource({
   permission: selectHasAreasControlFlag,
 });
 
-export const { refresh: refreshAreas, selectData: selectAreasData } = areasResource;
+const { selectData: selectAreasData } = areasResource;
 
 export const createSelectAreaByAreaId =
   (areaId: string | null | undefined) =>

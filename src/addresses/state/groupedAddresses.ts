@@ -44,7 +44,7 @@ export const createSelectAddressGroupIdsByAddressId =
     selectAddressGroupIdsByAddressId(state)[addressId] ?? NONE;
 
 /** The groups with their address ids, ignoring memberships of deleted addresses. */
-export const selectAddressGroupsData = createSelector(
+const selectAddressGroupsData = createSelector(
   [_selectAddressGroupsData, selectAddressesData, selectAddressGroupAddressesData],
   (groups, addresses, memberships): Records<AddressGroupWithAddresses> => {
     const addressIds: Record<string, string[]> = {};

@@ -46,7 +46,7 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 const isUsableId = (id: string): boolean => Boolean(id) && !(id in Object.prototype);
 
 /** Keys records by id. The last duplicate wins; entries without a usable id are dropped. */
-export function defaultMapResponseBody({ data, resourceKey }: ResponseToMap): unknown {
+function defaultMapResponseBody({ data, resourceKey }: ResponseToMap): unknown {
   if (!isObject(data) || !isValidString(resourceKey)) return data;
   const records: Record<string, unknown> = {};
   if (Array.isArray(data)) {

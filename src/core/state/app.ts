@@ -99,7 +99,7 @@ export const isValidAppState = (value: unknown): value is AppState =>
 
 export const selectAppState = selectField(appSlice, 'appState');
 export const selectAppIsKeyboardVisible = selectField(appSlice, 'isKeyboardVisible');
-export const selectAppMode = selectField(appSlice, 'mode');
+const selectAppMode = selectField(appSlice, 'mode');
 export const selectAppModeIsDark = (state: State) => selectAppMode(state) === APP_MODES.DARK;
 export const selectAppNetworkIsConnected = selectField(appSlice, 'networkIsConnected');
 export const selectAppNetworkType = selectField(appSlice, 'networkType');

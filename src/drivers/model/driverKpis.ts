@@ -10,7 +10,7 @@ import {
 export const TRIMOSCORE_INDICATOR = 'trimoscore_indicator';
 const TRIMOSCORE_INDICATOR_TREND = 'trimoscore_indicator_trend';
 
-export const TRIMOSCORE_KPIS: readonly string[] = [
+const TRIMOSCORE_KPIS: readonly string[] = [
   TRIMOSCORE_INDICATOR,
   TRIMOSCORE_INDICATOR_TREND,
   ...Object.values(TrimoScoreComponentKpis),

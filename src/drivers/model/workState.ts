@@ -15,7 +15,7 @@ export const formatWorkStateName = (workState: string): string =>
   translate(`cvl_driver_work_state_${workState.toLowerCase()}`);
 
 /** "since 08:15 (1 h 5 min)". The device's clock may be behind the service's. */
-export function formatSince(time: DateValue): string {
+function formatSince(time: DateValue): string {
   const elapsed = formatDurationMs(Math.abs(Date.now() - getTimeInMs(time)), ['h', 'm']);
   return elapsed && `${translate('cvl_since')} ${formatDateTime(time)} (${elapsed})`;
 }

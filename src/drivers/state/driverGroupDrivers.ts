@@ -14,7 +14,6 @@ export const driverGroupDriversResource = defineResource({
 });
 
 export const {
-  request: requestDriverGroupDrivers,
   selectData: selectDriverGroupDriversData,
   selectIsFetching: selectDriverGroupDriversIsFetching,
 } = driverGroupDriversResource;

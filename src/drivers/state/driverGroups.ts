@@ -14,7 +14,6 @@ export const driverGroupsResource = defineResource({
 });
 
 export const {
-  request: requestDriverGroups,
   selectData: selectDriverGroupsData,
   selectIsFetching: selectDriverGroupsIsFetching,
 } = driverGroupsResource;

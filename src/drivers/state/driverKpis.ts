@@ -24,7 +24,7 @@ export const driverKpisResource = defineResource({
   normalize: (slice) => ({ ...slice, data: mapValues(slice.data, withScoreOnly) }),
 });
 
-export const { request: requestDriverKpis, selectData: selectDriverKpisData } = driverKpisResource;
+export const { selectData: selectDriverKpisData } = driverKpisResource;
 
 export const createSelectTrimoScore = (driverId: string) => (state: State) =>
   getTrimoScore(selectDriverKpisData(state)[driverId]);

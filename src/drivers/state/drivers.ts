@@ -37,7 +37,6 @@ export const driversResource = defineResource({
 
 export const {
   request: requestDrivers,
-  refresh: refreshDrivers,
   selectData: selectDriversData,
   selectIsFetching: selectDriversIsFetching,
 } = driversResource;

@@ -73,7 +73,7 @@ function* canFetchSaga(): SagaGenerator<boolean> {
  * Fetches the current locale's translations, starting over if the locale changes. Always ends by
  * configuring the formatters, because the app may be waiting for that.
  */
-export function* requestIntlSaga(): SagaGenerator<void> {
+function* requestIntlSaga(): SagaGenerator<void> {
   let change: unknown;
   do {
     change = undefined;
@@ -89,7 +89,7 @@ export function* requestIntlSaga(): SagaGenerator<void> {
 }
 
 /** Lets the app start with the translations it has: at once if they match the locale, else after a timeout. */
-export function* endWaitSaga(): SagaGenerator<void> {
+function* endWaitSaga(): SagaGenerator<void> {
   const isTranslated = yield* select(selectIntlIsTranslated);
   if (!isTranslated) yield* delay(MAX_WAIT);
   const isConfigured = yield* select(selectIntlIsConfigured);
@@ -102,7 +102,7 @@ export function* endWaitSaga(): SagaGenerator<void> {
  * Switches to the device's locale, except offline, where only the stored one has translations. A
  * running app stays in the old language until the new translations arrive.
  */
-export function* localizeIntlSaga(): SagaGenerator<void> {
+function* localizeIntlSaga(): SagaGenerator<void> {
   const isConnected = yield* select(selectAppNetworkIsConnected);
   const locale = getDeviceLocale();
   if (isConnected && locale !== (yield* select(selectIntlLocale))) yield* put(setLocale(locale));
@@ -114,7 +114,7 @@ export function* localizeIntlSaga(): SagaGenerator<void> {
 }
 
 /** Fetches translations that were unavailable earlier, for example after an offline start. */
-export function* catchUpSaga(): SagaGenerator<void> {
+function* catchUpSaga(): SagaGenerator<void> {
   const isConnected = yield* select(selectAppNetworkIsConnected);
   if (isConnected && !(yield* select(selectIntlIsTranslated))) yield* put(localizeIntl());
 }
@@ -128,7 +128,7 @@ function* retrySaga(): SagaGenerator<void> {
  * Today's timestamps are formatted without a date, so they must be reformatted after midnight. In
  * another time zone, today has another end.
  */
-export function* newDaySaga(): SagaGenerator<void> {
+function* newDaySaga(): SagaGenerator<void> {
   while (true) {
     const { end } = getToday();
     yield* race([delay(Date.parse(end) + 1 - Date.now()), take(changeAppStateToActive.match)]);

@@ -23,7 +23,7 @@ type UnitFormat = Partial<NumberFormat> & Pick<NumberFormat, 'precision'>;
 const DEFAULT_FORMAT: UnitFormat = { precision: 2 };
 
 /** Converts and formats a value, without the unit label. */
-export function getFormattedUnit(
+function getFormattedUnit(
   value: Quantity,
   source: Unit,
   target: Unit,
@@ -34,7 +34,7 @@ export function getFormattedUnit(
 }
 
 /** Converts and formats a value, with the unit label. */
-export function getFormattedUnitString(
+function getFormattedUnitString(
   value: Quantity,
   source: Unit,
   target: Unit,

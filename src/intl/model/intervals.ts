@@ -28,19 +28,19 @@ export const getDatesIntervalObject = (
   end: toMoment(end).endOf(unit).toISOString(),
 });
 
-export const getLastTillNow = (
+const getLastTillNow = (
   reference?: MomentInput,
   unit: ManipulateType = 'days',
   count = 0,
 ): ClosedInterval => ofDays(toMoment(reference).subtract(count, unit), toMoment(reference));
 
-export const getNextFromNow = (
+const getNextFromNow = (
   reference?: MomentInput,
   unit: ManipulateType = 'months',
   count = 0,
 ): ClosedInterval => ofDays(toMoment(reference), toMoment(reference).add(count, unit));
 
-export const getDayDaysLater = (reference?: MomentInput, days = 1): ClosedInterval =>
+const getDayDaysLater = (reference?: MomentInput, days = 1): ClosedInterval =>
   ofDays(toMoment(reference).add(days, 'days'));
 
 export const getToday = (reference?: MomentInput) => getDayDaysLater(reference, 0);
@@ -107,7 +107,7 @@ const toSeconds = (moment: Moment): string => `${moment.toISOString().slice(0, 1
  * Formats an interval for API queries, in UTC with whole seconds. A missing end defaults to the end
  * of the start day, or to the end of today if `untilEndOfStartDay` is false.
  */
-export function toISO8601Duration(
+function toISO8601Duration(
   start: MomentInput,
   end?: MomentInput,
   untilEndOfStartDay = true,

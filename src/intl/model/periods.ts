@@ -88,7 +88,7 @@ export const getPeriodInterval = (period: Period, locale?: string): Interval =>
   typeof period === 'string' ? DEFINITIONS[period].getInterval(getMomentForLocale(locale)) : period;
 
 /** Components should pass `translate` from `useIntl`, so that titles follow a language change. */
-export function getDatePickerPredefinedPeriod(
+function getDatePickerPredefinedPeriod(
   id: PeriodId,
   locale?: string,
   translateTitle: typeof translate = translate,

@@ -42,7 +42,7 @@ const readInteger = (values: PlaceholderValues, name: string): number =>
 const DATE_REGEX = /^(\d{2})\.(\d{2})\.(\d{4}) (\d{2}):(\d{2}):(\d{2})/;
 
 /** Accepts ISO 8601 or "17.12.2026 10:05:00", which is read as UTC. */
-export function parseDateTime(text: string): number {
+function parseDateTime(text: string): number {
   const match = DATE_REGEX.exec(text);
   if (!match) return getTimeInMs(text);
   const [, day, month, year, hours, minutes, seconds] = match.map(Number);
@@ -50,7 +50,7 @@ export function parseDateTime(text: string): number {
 }
 
 /** Lists weekday names (Monday is 1). Returns an empty string for none or all seven. */
-export function formatDayList(days: unknown, option?: string): string {
+function formatDayList(days: unknown, option?: string): string {
   if (!Array.isArray(days) || days.length >= DAY_STRING_CODE.length) return '';
   return days
     .map((day) => DAY_STRING_CODE[Number.parseInt(day, 10) - 1])

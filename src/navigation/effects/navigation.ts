@@ -16,7 +16,7 @@ import {
 import { selectNavigationTabBarItems } from '../state/tabs';
 
 /** The route is stored first, so that it is up to date when the module changes. */
-export function* changeRouteNameSaga({ routeName }: ActionOf<typeof changeRouteName>) {
+function* changeRouteNameSaga({ routeName }: ActionOf<typeof changeRouteName>) {
   const previous = yield* select(selectNavigationRouteName);
   if (routeName !== previous) {
     if (isValidRouteName(previous) && isValidRouteName(routeName)) trackScreen(previous, routeName);
@@ -32,7 +32,7 @@ export function* changeRouteNameSaga({ routeName }: ActionOf<typeof changeRouteN
  * Sets the route to the first tab while the signed-in area is still loading. That needs both the
  * user's order of modules and their permissions.
  */
-export function* adjustInitialRouteNameSaga() {
+function* adjustInitialRouteNameSaga() {
   while (
     !(yield* select(selectIsUserStateRehydrated)) ||
     !(yield* select(selectControlFlagsAreKnown))

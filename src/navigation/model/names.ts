@@ -17,7 +17,7 @@ export const NAVIGATOR_MODULE_NAMES = {
 } as const;
 export type ModuleName = ValueOf<typeof NAVIGATOR_MODULE_NAMES>;
 
-export const NAVIGATOR_ROUTE_SEPARATOR = '/';
+const NAVIGATOR_ROUTE_SEPARATOR = '/';
 export const NAVIGATOR_MAIN_ROUTE_SUFFIX = '/main';
 
 /** A route name is its module, a slash and a path. */

@@ -14,7 +14,7 @@ const selectAllowedModules = (state: State): string =>
     .join();
 
 /** Removes duplicates, and inserts modules added since the order was saved at their default index. */
-export function sanitizeNavigationSelectedSorting(order: Order): Order {
+function sanitizeNavigationSelectedSorting(order: Order): Order {
   return NAVIGATION_SORTINGS_DEFAULT_ORDER.reduce<Order>(
     (list, name, index) =>
       list.includes(name) ? list : [...list.slice(0, index), name, ...list.slice(index)],
@@ -32,7 +32,7 @@ export const selectNavigationSelectedSorting = createSelector(
 );
 
 /** How many modules get their own tab; the rest go into the "more" menu. */
-export const getTabBarButtonCount = (): number => (isTablet() ? 6 : 4);
+const getTabBarButtonCount = (): number => (isTablet() ? 6 : 4);
 
 export const selectNavigationTabBarItems = createSelector(
   [selectNavigationSelectedSorting],

@@ -73,7 +73,7 @@ function* postObjectEventSaga(
 
 const EFFECTS = { acknowledge: 'acknowledged', resolve: 'resolved' } as const;
 
-export function* changeObjectEventSaga({ change, eventId }: ReturnType<typeof changeObjectEvent>) {
+function* changeObjectEventSaga({ change, eventId }: ReturnType<typeof changeObjectEvent>) {
   yield* writeSaga<ObjectEventChange>({
     resourceName: objectEventsResource.name,
     id: eventId,
@@ -90,10 +90,7 @@ export function* changeObjectEventSaga({ change, eventId }: ReturnType<typeof ch
   });
 }
 
-export function* changeObjectEventsSaga({
-  change,
-  objectEvents,
-}: ReturnType<typeof changeObjectEvents>) {
+function* changeObjectEventsSaga({ change, objectEvents }: ReturnType<typeof changeObjectEvents>) {
   if (objectEvents.length === 0) return;
   yield* writeSaga<readonly ObjectEvent[]>({
     resourceName: OBJECT_EVENTS_WRITES,

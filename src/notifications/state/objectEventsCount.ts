@@ -40,7 +40,7 @@ const selectVisibleEvents = createSelector(
 );
 
 /** The number of events per object that the user can act on. */
-export const selectObjectEventsCountByObjectId = createSelector(
+const selectObjectEventsCountByObjectId = createSelector(
   [selectVisibleEvents],
   (events): Records<number> => {
     const counts: Record<string, number> = {};

@@ -45,7 +45,7 @@ function* cachePictureSaga(imageId: number, base64: string): SagaGenerator<Objec
   return picture;
 }
 
-export function* requestObjectImagesSaga() {
+function* requestObjectImagesSaga() {
   const former = yield* select(selectObjectImagesData);
   yield* requestSaga();
   const images = yield* select(selectObjectImagesData);

@@ -10,7 +10,7 @@ import {
 
 const { readSaga } = createObjectSagas(objectMotionDetectionsResource);
 
-export function* changeObjectMotionDetectionByObjectIdSaga({
+function* changeObjectMotionDetectionByObjectIdSaga({
   enabled,
   objectId,
 }: ReturnType<typeof changeMotionDetection>) {

@@ -12,7 +12,7 @@ import {
 
 const { readSaga } = createObjectSagas(objectOutputsResource);
 
-export function* switchObjectOutputSaga({
+function* switchObjectOutputSaga({
   index,
   objectId,
   state,

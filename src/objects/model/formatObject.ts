@@ -55,7 +55,7 @@ export const formatObjectOdometer = (object: MaybeObject, fallback: string = MDA
   isNumber(object?.odometer) ? formatDistance(object.odometer) : fallback;
 
 /** "(54 km/h)". Returns the fallback unless the vehicle is driving faster than `minimumSpeed`. */
-export function formatObjectSpeed(
+function formatObjectSpeed(
   object: MaybeObject,
   fallback: string = MDASH,
   minimumSpeed = 10,

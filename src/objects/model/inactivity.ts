@@ -5,7 +5,7 @@ import type { VehicleObject } from '@/vocabulary/vehicleObject';
 import { isTpmsAsset } from './objectClasses';
 
 /** The number of days without a report after which an object is greyed out. */
-export const OBJECT_GREY_DAYS = 'ObjectGreyDays';
+const OBJECT_GREY_DAYS = 'ObjectGreyDays';
 
 const MINUTE = 60_000;
 const DAY = 86_400_000;

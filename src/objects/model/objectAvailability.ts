@@ -2,7 +2,7 @@ import type { Theme } from '@/theme/defaultTheme';
 import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
 
 /** Lowest first. */
-export const OBJECT_AVAILABILITY_STATUS_SORT_ORDER: readonly string[] = [
+const OBJECT_AVAILABILITY_STATUS_SORT_ORDER: readonly string[] = [
   ObjectAvailabilityStatus.NOT_AVAILABLE,
   ObjectAvailabilityStatus.BUSY,
   ObjectAvailabilityStatus.AVAILABLE,

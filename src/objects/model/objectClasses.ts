@@ -7,7 +7,7 @@ import { getObjectClass } from './objectGetters';
 export const OBJECT_CLASS = { ...ObjectClasses, GENERIC: 'GENERIC' } as const;
 
 /** Lowest first. */
-export const OBJECT_CLASS_SORT_ORDER: readonly string[] = [
+const OBJECT_CLASS_SORT_ORDER: readonly string[] = [
   OBJECT_CLASS.GENERIC,
   OBJECT_CLASS.EQUIPMENT,
   OBJECT_CLASS.MACHINERY,

@@ -18,7 +18,7 @@ export const isVehiclePositionStatusParkingInactive = (object: MaybeObject): boo
   isActive(object) && !object.ignitionOn;
 
 /** An asset is either moving or at a standstill. Inactive assets count as at a standstill. */
-export const isAssetPositionStatusStandstill = (object: MaybeObject): boolean =>
+const isAssetPositionStatusStandstill = (object: MaybeObject): boolean =>
   !isObjectPositionStatusMoving(object);
 
 /**

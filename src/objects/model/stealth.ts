@@ -12,14 +12,14 @@ import {
   getObjectStealthModeMsgTime,
 } from './objectGetters';
 
-export const STEALTH_MODES = { ACTIVATED: 'ACTIVATED', DEACTIVATED: 'DEACTIVATED' } as const;
+const STEALTH_MODES = { ACTIVATED: 'ACTIVATED', DEACTIVATED: 'DEACTIVATED' } as const;
 
 /** Fails safe: a missing stealth mode counts as activated. */
-export const isStealthModeActivated = (stealthMode: unknown): boolean =>
+const isStealthModeActivated = (stealthMode: unknown): boolean =>
   !isValidString(stealthMode) || stealthMode.toUpperCase() === STEALTH_MODES.ACTIVATED;
 
 /** An ETA more than two days in the past is stale. */
-export function isValidEta(eta: string | null | undefined): boolean {
+function isValidEta(eta: string | null | undefined): boolean {
   const limit = new Date();
   limit.setDate(limit.getDate() - 2);
   return getTimeInMs(eta) > limit.getTime();

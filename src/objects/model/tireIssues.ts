@@ -45,8 +45,7 @@ export const TPMS_ISSUE_TYPE_STRINGCODES: Readonly<Record<string, string>> = {
 const toSeverity = (value: unknown): TireSeverity =>
   TPMS_ISSUE_SORT_ORDER.find((severity) => severity === value) ?? TPMS_NO_ISSUES;
 
-export const getSeverity = (issue: TpmsTireIssue | undefined): TireSeverity =>
-  toSeverity(issue?.severity);
+const getSeverity = (issue: TpmsTireIssue | undefined): TireSeverity => toSeverity(issue?.severity);
 export const getTopSeverity = (issues: VehicleTpmsIssues | undefined): TireSeverity =>
   toSeverity(issues?.topSeverity);
 

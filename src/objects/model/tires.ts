@@ -11,7 +11,7 @@ import {
 } from './tireIssues';
 
 /** Wheel positions on an axle, left and right, numbered from the outside in. ST is the spare. */
-export const WHEELS = TpmsTireLocations;
+const WHEELS = TpmsTireLocations;
 
 export const TPMS_WHEEL_POSITION_STRINGCODE: Readonly<Record<string, string>> = {
   ...Object.fromEntries(

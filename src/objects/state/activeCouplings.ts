@@ -16,8 +16,7 @@ export const activeCouplingsResource = defineResource({
   live: { modules: ['map', 'objects'] },
 });
 
-export const { refresh: refreshActiveCouplings, selectData: selectActiveCouplingsData } =
-  activeCouplingsResource;
+const { selectData: selectActiveCouplingsData } = activeCouplingsResource;
 
 /** The partners of each coupled object. */
 export const selectActiveCouplingsByObjectId = createSelector(

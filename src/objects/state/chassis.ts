@@ -13,7 +13,6 @@ export const chassisResource = createObjectResource({
 });
 
 export const {
-  request: requestChassisByObjectId,
   createSelect: createSelectChassiByObjectId,
   createSelectStatus: createSelectChassisStatus,
 } = chassisResource;

@@ -14,10 +14,7 @@ export const electricVehicleStatesResource = defineResource({
   live: { modules: ['map', 'objects'] },
 });
 
-export const {
-  request: requestElectricVehicleStates,
-  selectData: selectElectricVehicleStatesData,
-} = electricVehicleStatesResource;
+const { selectData: selectElectricVehicleStatesData } = electricVehicleStatesResource;
 
 export const createSelectElectricVehicleStatesForObjectId =
   (objectId: string) =>

@@ -82,7 +82,7 @@ export const selectObjectsModuleFoundObjects = createSelectFoundObjects(
   selectObjectsModuleSearchTerm,
 );
 
-export const selectObjectsModuleList = createSelectFilteredObjects(selectObjectsModuleFoundObjects);
+const selectObjectsModuleList = createSelectFilteredObjects(selectObjectsModuleFoundObjects);
 
 /** Listed objects out of the whole fleet: "3/10". */
 export const selectObjectsModuleCounter = (state: State): string =>

@@ -13,8 +13,4 @@ export const objectAvailabilitiesResource = defineResource({
   live: { modules: ['map', 'messages', 'objects'] },
 });
 
-export const {
-  request: requestObjectAvailabilities,
-  refresh: refreshObjectAvailabilities,
-  selectData: selectObjectAvailabilitiesData,
-} = objectAvailabilitiesResource;
+export const { selectData: selectObjectAvailabilitiesData } = objectAvailabilitiesResource;

@@ -14,8 +14,6 @@ export const objectGroupObjectsResource = defineResource({
 });
 
 export const {
-  request: requestObjectGroupObjects,
-  refresh: refreshObjectGroupObjects,
   selectData: selectObjectGroupObjectsData,
   selectIsKnown: selectObjectGroupObjectsAreKnown,
 } = objectGroupObjectsResource;

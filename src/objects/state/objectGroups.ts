@@ -13,8 +13,4 @@ export const objectGroupsResource = defineResource({
   live: { modules: ['map', 'objects'] },
 });
 
-export const {
-  request: requestObjectGroups,
-  refresh: refreshObjectGroups,
-  selectData: _selectObjectGroupsData,
-} = objectGroupsResource;
+export const { selectData: _selectObjectGroupsData } = objectGroupsResource;

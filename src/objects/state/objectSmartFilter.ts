@@ -65,7 +65,7 @@ export const resetObjectSmartFilter = filter.createReset({
   keep: ['objectGroupsIsVisible', 'section'],
 });
 
-export const selectObjectSmartFilterData = filter.selectChoices;
+const selectObjectSmartFilterData = filter.selectChoices;
 export const selectObjectSmartFilterAssetGroupSearchTerm =
   filter.createSelect('assetGroupSearchTerm');
 /** Without the permission for assets, the coupling filter is not offered and must do nothing. */

@@ -17,11 +17,8 @@ export const objectTireIssuesResource = defineResource({
   refreshOnResume: true,
 });
 
-export const {
-  request: requestObjectTireIssues,
-  refresh: refreshObjectTireIssues,
-  selectData: selectObjectTireIssuesData,
-} = objectTireIssuesResource;
+export const { request: requestObjectTireIssues, selectData: selectObjectTireIssuesData } =
+  objectTireIssuesResource;
 
 export const requestObjectTireIssuesByObjectId = defineAction(
   'objectTireIssues/OBJECT_TIRE_ISSUES_FETCH_REQUEST_BY_OBJECT_ID',

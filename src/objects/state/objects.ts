@@ -19,7 +19,6 @@ export const objectsResource = defineResource({
 export const {
   request: requestObjects,
   refresh: refreshObjects,
-  select: selectObjects,
   selectData: _selectObjectsData,
 } = objectsResource;
 

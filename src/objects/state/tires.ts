@@ -13,7 +13,6 @@ export const tiresResource = createObjectResource({
 });
 
 export const {
-  request: requestTiresByObjectId,
   createSelect: createSelectTiresByObjectId,
   createSelectStatus: createSelectTiresStatus,
   selectData: selectTiresData,

@@ -51,7 +51,7 @@ export function formatOrderStatus(order: MaybeOrder): string {
 }
 
 /** The minutes since the order changed, or `undefined` once that is more than an hour. */
-export function getRecentAge(order: MaybeOrder, now: number): number | undefined {
+function getRecentAge(order: MaybeOrder, now: number): number | undefined {
   const minutes = Math.trunc((now - getTimeInMs(order?.lastModifiedTime)) / MINUTE);
   // The service's clock can be ahead of the device's.
   return minutes <= 60 ? Math.max(minutes, 0) : undefined;

@@ -11,7 +11,7 @@ import type { AnyAction } from '@/core/types';
 import { analytics } from '@/platform/analytics';
 
 /** Disabling also deletes the data collected so far. */
-export async function enableAnalytics(hasConsent: boolean): Promise<void> {
+async function enableAnalytics(hasConsent: boolean): Promise<void> {
   const isEnabled = hasConsent && !analytics.isInTestLab;
   try {
     if (!isEnabled) {

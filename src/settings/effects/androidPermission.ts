@@ -11,9 +11,7 @@ import {
   selectAndroidPermissionsData,
 } from '../state/androidPermission';
 
-export function* requestAndroidPermissionsSaga({
-  permission,
-}: ActionOf<typeof requestAndroidPermission>) {
+function* requestAndroidPermissionsSaga({ permission }: ActionOf<typeof requestAndroidPermission>) {
   try {
     const { [permission]: lastResult } = yield* select(selectAndroidPermissionsData);
     if (lastResult === PERMISSION_RESULTS.NEVER_ASK_AGAIN) return;

@@ -33,11 +33,11 @@ export const themeSlice = theme.slice;
 
 export const changeActiveTheme = theme.createChange('activeTheme');
 export const changeDarkMode = theme.createChange('darkMode');
-export const selectActiveTheme = theme.createSelect('activeTheme');
+const selectActiveTheme = theme.createSelect('activeTheme');
 export const selectDarkMode = theme.createSelect('darkMode');
 
 /** An account's co-branded theme overrides the user's choice. */
-export function selectThemeToUse(state: State): string {
+function selectThemeToUse(state: State): string {
   const accountTheme = selectSettingsCoBrandingStyle(state);
   return Object.hasOwn(THEMES, accountTheme) ? accountTheme : selectActiveTheme(state);
 }

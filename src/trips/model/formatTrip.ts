@@ -12,7 +12,7 @@ import { isCurrentTraceDrivingTrip, isValidTripMode } from './trips';
 
 const { MDASH } = HTML_ENTITIES;
 
-export const formatTripDistance = ({ distance }: TripRecord): string =>
+const formatTripDistance = ({ distance }: TripRecord): string =>
   distance ? formatDistance(distance) : MDASH;
 
 export const formatTripStartLocation = (trip: TripRecord, addresses: Records<Address>): string =>

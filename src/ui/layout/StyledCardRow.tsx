@@ -22,7 +22,7 @@ export interface StyledCardRowProps {
 
 const MAX_INLINE_CONTROLS = 2;
 
-export const compareActions = (first: StyledCardRowControl, second: StyledCardRowControl): number =>
+const compareActions = (first: StyledCardRowControl, second: StyledCardRowControl): number =>
   compareNumbers(second.sortOrder ?? 0, first.sortOrder ?? 0);
 
 /** A labelled value on a card, with optional action buttons. */

@@ -16,7 +16,7 @@ interface StyledCardRowTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-export function getStyledCardRowTextColor(
+function getStyledCardRowTextColor(
   theme: Theme,
   highlight = false,
   highlightColor?: string,
