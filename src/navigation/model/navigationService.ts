@@ -1,7 +1,6 @@
 import {
   CommonActions,
   createNavigationContainerRef,
-  type NavigationAction,
   type NavigationState,
   type ParamListBase,
   type PartialState,
@@ -50,7 +49,6 @@ const nest = (screen: string, params?: object) => ({ initial: false, params, pop
 
 type Stack = NavigationState | PartialState<NavigationState>;
 
-/** A module's stack, once the module has been opened. */
 function findStack(moduleName: string, state: Stack | undefined): Stack | undefined {
   for (const route of state?.routes ?? []) {
     const stack = route.name === moduleName ? route.state : findStack(moduleName, route.state);
@@ -59,37 +57,40 @@ function findStack(moduleName: string, state: Stack | undefined): Stack | undefi
   return undefined;
 }
 
+/** A module's stack, once the module has been opened. */
+const getStack = (moduleName: string) => findStack(moduleName, navigationRef.getRootState());
+
+/** Whether other modules lie above this one in "more". */
+function isCovered(moduleName: string): boolean {
+  const modules = getStack(MORE_MODULE)?.routes ?? [];
+  return modules.slice(0, -1).some(({ name }) => name === moduleName);
+}
+
+/** Only for an open module. A form in its stack can prevent this, but not what `openModule` does. */
+function navigateInStack(moduleName: string, screen: string, params?: object): void {
+  const target = getStack(moduleName)?.key;
+  navigationRef.dispatch({ ...CommonActions.navigate(screen, params, { pop: true }), target });
+}
+
 /** A module without its own tab is a screen of the "more" stack. */
-function openModule(moduleName: string, params: object): NavigationAction {
+function openModule(moduleName: string, params: object): void {
   const tabNames = getTabNames();
   const isInMore =
     isRegisteredModule(moduleName) &&
     tabNames.includes(MORE_MODULE) &&
     !tabNames.includes(moduleName);
-  return isInMore
-    ? CommonActions.navigate(MORE_MODULE, nest(moduleName, params), { pop: true })
-    : CommonActions.navigate(moduleName, params, { pop: true });
-}
-
-/**
- * Closes the modules that lie above this one in "more"; `undefined` if there are none. Navigation
- * inside the module would also close them, but without asking their forms.
- */
-function uncoverModule(moduleName: string, params?: object): NavigationAction | undefined {
-  const more = findStack(MORE_MODULE, navigationRef.getRootState());
-  const isCovered = more?.routes.slice(0, -1).some(({ name }) => name === moduleName);
-  return isCovered
-    ? { ...CommonActions.navigate(moduleName, params, { pop: true }), target: more?.key }
-    : undefined;
+  navigationRef.dispatch(
+    isInMore
+      ? CommonActions.navigate(MORE_MODULE, nest(moduleName, params), { pop: true })
+      : CommonActions.navigate(moduleName, params, { pop: true }),
+  );
 }
 
 /** Deferring lets a press finish before the screen under the finger changes. */
-function perform(getAction: () => NavigationAction | undefined, isDeferred: boolean): void {
+function perform(navigate: () => void, isDeferred: boolean): void {
   const run = () => {
     try {
-      if (!navigationRef.isReady()) return;
-      const action = getAction();
-      if (action) navigationRef.dispatch(action);
+      if (navigationRef.isReady()) navigate();
     } catch (error) {
       logger.warn(error);
     }
@@ -108,19 +109,19 @@ function resolve(target: string): RouteName | undefined {
 function open(target: string, params: object = {}, isDeferred = true): void {
   const routeName = resolve(target);
   if (!routeName) return;
+  const moduleName = getModuleNameFromRouteName(routeName);
   perform(() => {
     logger.log(`Navigation: Manually navigating to route ${routeName}`, params);
-    const moduleName = getModuleNameFromRouteName(routeName);
-    const uncover = uncoverModule(moduleName);
-    if (uncover) navigationRef.dispatch(uncover);
-    // If a form has prevented that, it resumes the last action that it prevents.
-    const resumable = uncoverModule(moduleName, nest(routeName, params));
-    if (resumable) return resumable;
-    // A form can prevent an action on its own stack, but not navigation through nested params.
-    const target = findStack(moduleName, navigationRef.getRootState())?.key;
-    return target
-      ? { ...CommonActions.navigate(routeName, params, { pop: true }), target }
-      : openModule(moduleName, nest(routeName, params));
+    // Opening a screen inside the module would close what covers it, too, but without asking its forms.
+    if (isCovered(moduleName)) navigateInStack(MORE_MODULE, moduleName);
+    if (isCovered(moduleName)) {
+      // A form has prevented that, and resumes the last action that it prevents.
+      navigateInStack(MORE_MODULE, moduleName, nest(routeName, params));
+    } else if (getStack(moduleName)) {
+      navigateInStack(moduleName, routeName, params);
+    } else {
+      openModule(moduleName, nest(routeName, params));
+    }
   }, isDeferred);
 }
 
@@ -143,14 +144,15 @@ function navigateToMain(moduleName?: ModuleName, isDeferred = true): void {
 /** Replaces the focused screen with another one of the same module, immediately. */
 function replaceScreen<Name extends Target>(target: Name, ...[params]: Args<Name>): void {
   const routeName = resolve(target);
-  if (routeName) perform(() => StackActions.replace(routeName, params), false);
+  if (!routeName) return;
+  perform(() => navigationRef.dispatch(StackActions.replace(routeName, params)), false);
 }
 
 /** The first argument is ignored, so that this can be passed as a press handler. */
 function back(_event?: unknown, isDeferred = true): void {
   perform(() => {
     logger.log('Navigation: Manually go back');
-    return navigationRef.canGoBack() ? CommonActions.goBack() : undefined;
+    if (navigationRef.canGoBack()) navigationRef.goBack();
   }, isDeferred);
 }
 
