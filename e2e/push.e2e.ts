@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DemoService } from './support/demoService.ts';
-import { expect, openModule, signIn, submitSignIn, test } from './support/fixtures.ts';
+import { expect, getVisible, openModule, signIn, submitSignIn, test } from './support/fixtures.ts';
 
 const isRegistered = (page: Page) => page.evaluate('device.push.isRegistered');
 const getSwitch = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
@@ -15,6 +15,9 @@ async function signInWithPush(page: Page) {
   await getSwitch(page, 'Allow push notifications').click();
   await page.getByTestId('initial-permission_okay-button').click();
 }
+
+const tap = (data: Record<string, string>) =>
+  `device.push.deliver(${JSON.stringify({ data: { notificationId: 'n1', ...data }, foreground: false, userInteraction: true })})`;
 
 async function openPushSettings(page: Page) {
   await openModule(page, 'settings');
@@ -87,8 +90,6 @@ test('a tapped notification opens its record, also from a cold start', async ({
   service,
 }) => {
   const page = await openApp();
-  const tap = (data: Record<string, string>) =>
-    `device.push.deliver(${JSON.stringify({ data: { notificationId: 'n1', ...data }, foreground: false, userInteraction: true })})`;
   await signInWithPush(page);
   await expect.poll(() => getWrites(service, 'Registrations')).toHaveLength(1);
 
@@ -115,4 +116,27 @@ test('a tapped notification opens its record, also from a cold start', async ({
   await expect(page.getByTestId('order-screen-details')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByTestId('orders-main-screen')).toBeVisible();
+});
+
+test('an order opened by a notification does not replace a half-typed one unasked', async ({
+  openApp,
+}) => {
+  const page = await openApp();
+  const text = page.getByRole('textbox', { name: 'Order text', exact: true });
+  await signInWithPush(page);
+  await expect.poll(() => isRegistered(page)).toBe(true);
+  await openModule(page, 'orders');
+  await getVisible(page, 'floating-action-button').click();
+  await page.getByTestId('create-new-order-button').click();
+  await text.fill('Half-typed');
+
+  for (const [button, answer, expected] of [
+    ['button-duplicate', 'button-cancel', 'Half-typed'],
+    ['button-edit', 'button-discard', ''],
+  ] as const) {
+    await page.evaluate(tap({ 'rovanta.orderId': 'o3', 'rovanta.topicValue': 'ORDER_STATUS' }));
+    await getVisible(page, button).click();
+    await page.getByTestId('order-dialog-exit-confirmation').getByTestId(answer).click();
+    await expect(text).toHaveValue(expected);
+  }
 });

@@ -49,18 +49,17 @@ function Content({ objectId }: { addressId?: string; objectId?: string }) {
   );
 }
 
-function ChangedForm() {
+function ChangedForm({ addressId }: { addressId?: string }) {
   const { discard, isAsking, stay } = useLeaveForm(
     { isChanged: true, isSaved: false },
     navigationService.back,
   );
   return (
-    isAsking && (
-      <>
-        <Text onPress={discard}>Discard</Text>
-        <Text onPress={stay}>Stay</Text>
-      </>
-    )
+    <>
+      <Text>{`address ${addressId}`}</Text>
+      {isAsking && <Text onPress={discard}>Discard</Text>}
+      {isAsking && <Text onPress={stay}>Stay</Text>}
+    </>
   );
 }
 
@@ -216,6 +215,17 @@ test('a changed form asks before anything closes it, then lets that go on', asyn
   for (const nativeScreen of nativeScreens.slice(1)) {
     await fireEvent(nativeScreen, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
     await answer('Stay');
+  }
+
+  // Only one form can be open in a module.
+  for (const [choice, addressId] of [
+    ['Stay', undefined],
+    ['Discard', '7'],
+  ] as const) {
+    await perform(() => navigationService.navigate('addresses/details', { addressId: '7' }));
+    await perform(() => navigationService.navigate('addresses/edit', { addressId: '7' }));
+    await answer(choice);
+    expect(screen.getByText(`address ${addressId}`)).toBeVisible();
   }
 
   // Another module leaves the form open, but returning to its own main screen would close it.

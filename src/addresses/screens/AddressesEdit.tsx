@@ -22,7 +22,7 @@ export default function AddressesEdit({
       createSelectLocationByLocationId(locationId)(state) ??
       createSelectPointOnMapByPointOnMapId(pointOnMapId)(state),
   );
-  const formId = [useId(), addressId, locationId, pointOnMapId].join();
+  const formId = useId();
   const { draft, host } = useAddressForm();
   const isStarted = draft.formId === formId;
 

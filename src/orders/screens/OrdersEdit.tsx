@@ -13,7 +13,7 @@ import { OrderHeaderConnected } from '../widgets/OrderHeaderConnected';
 /** Edits or duplicates the given order, or creates one: for a vehicle, to a place, or from scratch. */
 export default function OrdersEdit(params: ScreenProps<'orderEdit'>) {
   const dispatch = useDispatch();
-  const formId = useId() + JSON.stringify(params);
+  const formId = useId();
   const { change, draft, host } = useOrderForm();
   const isStarted = draft?.formId === formId;
   // Not every module that hosts the editor loads what it offers to choose from.
