@@ -197,10 +197,11 @@ export function createReducer<Data = Records<unknown>>({
           requestKey: undefined,
         };
       }
-      // A failed write has no request key.
+      // A failed write has no request key, and neither changes the data nor ends a read.
+      if (action.requestKey === undefined) return state;
       return {
-        ...(action.requestKey === undefined ? state : withoutEmptyResponse(state)),
-        failedRequestKey: action.requestKey ?? state.failedRequestKey,
+        ...withoutEmptyResponse(state),
+        failedRequestKey: action.requestKey,
         fetchState: STATE_FETCH_STATES.REJECTED,
         isInitialState: false,
       };

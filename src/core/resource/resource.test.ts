@@ -34,10 +34,14 @@ test('a diff replaces whole records, a patch single fields, and other records ke
   expect(diffed.data['1']).toBe(loaded.data['1']);
   const patched = reduce(diffed, actions.patch({ '1': { a: 5 }, '2': null, '3': { a: 3 } }));
   expect(patched.data).toEqual({ '1': { id: '1', a: 5, b: 1 }, '3': { a: 3 } });
-  const reading = reduce(loaded, actions.refresh());
-  expect(reduce(reading, actions.diff([{ id: '2' }])).fetchState).toBe('refreshing');
   const strict = createReducer({ ...options, preventPatchAdd: true });
   expect(strict(loaded, actions.patch({ '3': { a: 3 } })).data).toEqual(loaded.data);
+});
+
+test('neither a live change nor a failed write ends a running read', () => {
+  const reading = reduce(loaded, actions.refresh());
+  expect(reduce(reading, actions.diff([{ id: '2' }])).fetchState).toBe('refreshing');
+  expect(reduce(reading, actions.error()).fetchState).toBe('refreshing');
 });
 
 test('the ETag is dropped once the data differs from its response', () => {

@@ -1,4 +1,5 @@
-import { fork } from 'typed-redux-saga';
+import { fork, takeEvery } from 'typed-redux-saga';
+import { defineAction } from '@/core/defineAction';
 import {
   changeAppStateToActive,
   changeAppStateToBackGround,
@@ -9,8 +10,9 @@ import {
   navigationSlice,
   selectNavigationModuleName,
 } from '@/navigation/state/navigation';
+import { createSagas } from '@/server/effects/createSagas';
 import { receiveAuthToken } from '@/server/state/auth';
-import { defineResource } from '@/server/state/defineResource';
+import { defineResource, type Resource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse, createTestStore, thingPropType } from '@/testing/testService';
 import { openLiveChannel } from '../state/liveChannel';
@@ -98,31 +100,41 @@ jest.mock('socket.io-client', () => ({
   },
 }));
 
-async function respond(url: string, { headers }: RequestInit): Promise<Response> {
+function saveRecord(name: Name, thingId: string) {
+  versions[name] += 1;
+  const record = { name: `${versions[name]}`, speed: versions[name], thingId };
+  lists[name][thingId] = record;
+  mockSocket?.push('push::data', name, [record]);
+  return record;
+}
+
+async function respond(url: string, { headers, method }: RequestInit): Promise<Response> {
   await wait(random(500));
-  const name = NAMES.find((route) => url.endsWith(route)) as Name;
+  const name = NAMES.find((route) => url.includes(route)) as Name;
+  const isWrite = method === 'PUT';
+  const hasFailed = hasFaults && random(3) === 0;
+  const body = isWrite && !hasFailed ? saveRecord(name, 'a') : Object.values(lists[name]);
   const etag = `${versions[name]}`;
-  const response =
-    new Headers(headers).get('if-none-match') === etag
-      ? new Response(null, { status: 304 })
-      : createResponse({ body: Object.values(lists[name]), headers: { etag } });
-  await wait(pick([10, 1000, 25_000, 90_000]));
+  if (!isWrite) await wait(pick([10, 1000, 25_000, 90_000]));
   if (!isReachable) throw new TypeError('Failed to fetch');
-  if (hasFaults && random(3) === 0) return createResponse({ status: 400 });
-  return response;
+  if (hasFailed) return createResponse({ status: 400 });
+  return new Headers(headers).get('if-none-match') === etag
+    ? new Response(null, { status: 304 })
+    : createResponse({ body, headers: { etag } });
 }
 
 function changeRecord() {
   const name = pick(NAMES);
   const thingId = pick(['a', 'b']);
   const list = lists[name];
-  versions[name] += 1;
-  const speed = versions[name];
   const kind = random(3);
   if (!list[thingId] || kind === 0) {
-    list[thingId] = { name: `${speed}`, speed, thingId };
-    mockSocket?.push('push::data', name, [list[thingId]]);
-  } else if (kind === 1) {
+    saveRecord(name, thingId);
+    return;
+  }
+  versions[name] += 1;
+  const speed = versions[name];
+  if (kind === 1) {
     delete list[thingId];
     mockSocket?.push('push::patch', name, { [thingId]: null });
   } else {
@@ -130,6 +142,8 @@ function changeRecord() {
     mockSocket?.push('push::patch', name, { [thingId]: { speed } });
   }
 }
+
+const save = defineAction('test/SAVE', (resource: Resource) => ({ resource }));
 
 const define = (name: Name, modules: readonly ('drivers' | 'map')[]) =>
   defineResource({
@@ -152,6 +166,9 @@ test('whatever happens, the lists of the open module end up as the service has t
   const store = createFeatureStore([navigationSlice, ...resources], function* () {
     yield* fork(appSaga, resources);
     yield* fork(failedReadsSaga, resources);
+    yield* takeEvery(save.match, ({ resource }) =>
+      createSagas(resource).putSaga({ payload: {}, routeSuffix: 'a' }),
+    );
     yield* liveChannelSaga(resources);
   });
   const accessTokenExpirationDate = '2099-01-01T00:00:00Z';
@@ -186,13 +203,14 @@ test('whatever happens, the lists of the open module end up as the service has t
       await jest.advanceTimersByTimeAsync(300);
       for (let change = random(6); change > 0; change -= 1) {
         await jest.advanceTimersByTimeAsync(pick([10, 100, 1000, 10_000]));
-        changeRecord();
+        if (random(4)) changeRecord();
+        else store.dispatch(save(pick(resources)));
       }
       if (random(4) === 0) await jest.advanceTimersByTimeAsync(70_000);
     }
     hasFaults = false;
     if (!isReachable) endOutage();
-    if (selectAppState(store.getState()) === 'background') resume();
+    if (selectAppState(store.getState()) !== 'active') resume();
     await jest.advanceTimersByTimeAsync(600_000);
 
     const state = store.getState();

@@ -132,7 +132,8 @@ function* streamSaga(socket: Socket, resources: readonly Resource[]) {
     yield* refreshLoadedResources(missed.filter((resource) => !reading.includes(resource)));
     if (reading.length === 0) return;
     for (const { cancelled, error, notModified, receive, select: selectSlice } of reading) {
-      if (isInFlight(yield* select(selectSlice))) {
+      // A failed write reports an error, too.
+      while (isInFlight(yield* select(selectSlice))) {
         yield* take(matchAny(receive, notModified, error, cancelled));
       }
     }
