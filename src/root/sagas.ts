@@ -29,6 +29,7 @@ import { appSaga } from '@/sync/effects/app';
 import { appUsageSaga } from '@/sync/effects/appUsage';
 import { startUpSaga } from '@/sync/effects/bootstrap';
 import { liveChannelSaga } from '@/sync/effects/liveChannel';
+import { missedChangesSaga } from '@/sync/effects/missedChanges';
 import { permissionsSaga } from '@/sync/effects/permissions';
 import { pollSaga } from '@/sync/effects/polls';
 import { failedReadsSaga } from '@/sync/effects/refresh';
@@ -55,6 +56,7 @@ export const sagas: readonly (() => Generator)[] = [
   () => failedReadsSaga(resources),
   intlSaga,
   mapModuleSaga,
+  () => missedChangesSaga(resources),
   navigationSaga,
   objectEventsSaga,
   objectImagesSaga,

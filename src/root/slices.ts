@@ -41,6 +41,7 @@ import { legalTermsSlice } from '@/settings/state/legalTerms';
 import { themeSlice } from '@/settings/state/theme';
 import { standstillsSmartFilterSlice } from '@/standstills/state/standstillsSmartFilter';
 import { appUsageSlice } from '@/sync/state/appUsage';
+import { liveChannelSlice } from '@/sync/state/liveChannel';
 import { currentTraceSlice } from '@/trips/state/currentTrace';
 import { traceSmartFilterSlice } from '@/trips/state/traceSmartFilter';
 import { tripSmartFilterSlice } from '@/trips/state/tripSmartFilter';
@@ -63,6 +64,7 @@ export const slices: readonly Slice[] = [
   driversSmartFilterSlice,
   intlSlice,
   legalTermsSlice,
+  liveChannelSlice,
   locationsSlice,
   mapModuleSlice,
   mapViewSlice,

@@ -1,5 +1,6 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/defineAction';
+import { publish } from '@/core/eventBus';
 import { logger } from '@/core/logger';
 import {
   appEnteredBackground,
@@ -16,6 +17,7 @@ import {
 import { isValidString } from '@/core/strings';
 import { selectAuthAccessToken } from '@/server/state/auth';
 import type { Resource } from '@/server/state/defineResource';
+import { REFRESH_OPEN_RECORD } from '../model/topics';
 import { closeLiveChannel, reopenLiveChannel } from '../state/liveChannel';
 import { refreshLoadedResources } from './refresh';
 
@@ -35,6 +37,7 @@ function* refreshAppSaga(resources: readonly Resource[]) {
   logger.log('Fetch: Starting refresh for all store data.');
   yield* put(reopenLiveChannel());
   yield* refreshLoadedResources(resources.filter(({ refreshOnResume }) => refreshOnResume));
+  publish(REFRESH_OPEN_RECORD);
   yield* put(startPollSchedule());
 }
 

@@ -15,12 +15,14 @@ import { receiveAuthToken } from '@/server/state/auth';
 import { defineResource, type Resource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse, createTestStore, thingPropType } from '@/testing/testService';
-import { openLiveChannel } from '../state/liveChannel';
+import { liveChannelSlice, openLiveChannel } from '../state/liveChannel';
 import { appSaga } from './app';
 import { liveChannelSaga } from './liveChannel';
+import { missedChangesSaga } from './missedChanges';
 import { failedReadsSaga } from './refresh';
 
-let seed = 19_000;
+// `SEED=7 npx jest liveChannel.random` runs another sequence.
+let seed = Number(process.env.SEED ?? 19_000);
 const random = (count: number) => {
   seed = (seed * 16807) % 2147483647;
   return seed % count;
@@ -163,9 +165,10 @@ test('whatever happens, the lists of the open module end up as the service has t
     define('objects', ['drivers', 'map']),
     define('orders', ['map']),
   ];
-  const store = createFeatureStore([navigationSlice, ...resources], function* () {
+  const store = createFeatureStore([liveChannelSlice, navigationSlice, ...resources], function* () {
     yield* fork(appSaga, resources);
     yield* fork(failedReadsSaga, resources);
+    yield* fork(missedChangesSaga, resources);
     yield* takeEvery(save.match, ({ resource }) =>
       createSagas(resource).putSaga({ payload: {}, routeSuffix: 'a' }),
     );

@@ -1,10 +1,14 @@
+import { fork } from 'typed-redux-saga';
+import { subscribe } from '@/core/eventBus';
 import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
 import { invalidateToken, receiveAuthToken } from '@/server/state/auth';
 import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createTestStore, thingPropType } from '@/testing/testService';
-import { closeLiveChannel, openLiveChannel } from '../state/liveChannel';
+import { REFRESH_OPEN_RECORD } from '../model/topics';
+import { closeLiveChannel, liveChannelSlice, openLiveChannel } from '../state/liveChannel';
 import { liveChannelSaga } from './liveChannel';
+import { missedChangesSaga } from './missedChanges';
 
 type Handler = (argument?: unknown) => void;
 
@@ -57,7 +61,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   mockSockets.length = 0;
   const resources = [items, others, named];
-  store = createFeatureStore([navigationSlice, ...resources], () => liveChannelSaga(resources));
+  store = createFeatureStore([liveChannelSlice, navigationSlice, ...resources], function* () {
+    yield* fork(missedChangesSaga, resources);
+    yield* liveChannelSaga(resources);
+  });
   store.dispatch(moduleNameChanged('map'));
 });
 
@@ -131,6 +138,7 @@ test.each([closeLiveChannel(), invalidateToken()])(
 test.each([
   ['a new token replaces the connection', () => store.dispatch(receiveAuthToken(tokens)), 2],
   ['the connection breaks', () => mockSockets[0]?.receive('disconnect'), 1],
+  ['another module opens', () => store.dispatch(moduleNameChanged('drivers')), 1],
 ])('queued changes are applied at once when %s', async (_, end, socketCount) => {
   open().receive('push::patch', { items: { '1': { speed: 10 } } });
   end();
@@ -163,4 +171,26 @@ test('lists are read again after any gap, but not after a brief visit to another
   go('settings')();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(refetchesAfter(go('objects'))).toBe(true);
+});
+
+test('however often the connection breaks, data is read again once a minute, and after the last gap', async () => {
+  store.dispatch(items.receive([]));
+  const readTimes: number[] = [];
+  store.subscribe(() => {
+    if (items.select(store.getState()).fetchState !== 'refreshing') return;
+    readTimes.push(Date.now());
+    store.dispatch(items.receive([]));
+  });
+  const refreshOpenRecord = jest.fn();
+  subscribe(REFRESH_OPEN_RECORD, refreshOpenRecord);
+  const start = Date.now();
+  const socket = open();
+  for (let second = 0; second < 130; second += 10) {
+    await jest.advanceTimersByTimeAsync(10_000);
+    socket.receive('disconnect');
+    socket.receive('connect');
+  }
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(readTimes.map((time) => (time - start) / 60_000)).toEqual([0, 1, 2, 3]);
+  expect(refreshOpenRecord).toHaveBeenCalledTimes(4);
 });

@@ -6,9 +6,11 @@ import {
   selectControlFlagsData,
 } from '@/account/state/controlFlags';
 import { matchAny } from '@/core/defineAction';
+import { publish } from '@/core/eventBus';
 import { isEqual } from '@/core/records';
 import { userStateIsRehydrated } from '@/core/state/app';
 import type { Resource } from '@/server/state/defineResource';
+import { REFRESH_OPEN_RECORD } from '../model/topics';
 import { refreshLoadedResources } from './refresh';
 
 /**
@@ -26,5 +28,6 @@ export function* permissionsSaga(resources: readonly Resource[]) {
     if (!former || !receiveControlFlags.match(action) || isEqual(known, former)) continue;
     // Reading the permissions again would never end if the service lists them in a varying order.
     yield* refreshLoadedResources(resources.filter((each) => each !== controlFlagsResource));
+    publish(REFRESH_OPEN_RECORD);
   }
 }

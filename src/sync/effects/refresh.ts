@@ -1,9 +1,7 @@
 import { delay, put, select } from 'typed-redux-saga';
-import { publish } from '@/core/eventBus';
 import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import { APP_STATES, selectAppState } from '@/core/state/app';
 import type { Resource } from '@/server/state/defineResource';
-import { REFRESH_OPEN_RECORD } from '../model/topics';
 
 const REPEAT_INTERVAL = 60_000;
 
@@ -16,7 +14,6 @@ export function* refreshLoadedResources(resources: readonly Resource[]) {
     const { fetchState, isInitialState } = yield* select(resource.select);
     if (!isInitialState || fetchState !== STATE_FETCH_STATES.IDLE) yield* put(resource.refresh());
   }
-  publish(REFRESH_OPEN_RECORD);
 }
 
 /** Repeats the reads that have failed. Their failures stay on screen until there is a response. */
