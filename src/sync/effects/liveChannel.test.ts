@@ -26,6 +26,7 @@ class MockSocket {
     this.sent.push(message);
   }
   close = jest.fn();
+  connect = jest.fn();
   receive(name: string, argument?: unknown) {
     this.handlers[name]?.(typeof argument === 'object' ? JSON.stringify(argument) : argument);
   }
@@ -193,4 +194,24 @@ test('however often the connection breaks, data is read again once a minute, and
   await jest.advanceTimersByTimeAsync(600_000);
   expect(readTimes.map((time) => (time - start) / 60_000)).toEqual([0, 1, 2, 3]);
   expect(refreshOpenRecord).toHaveBeenCalledTimes(4);
+});
+
+test('the pause before a new connection grows until one has lasted', async () => {
+  const socket = open();
+  socket.active = false;
+  const connectsAfter = async (event: string, seconds: number) => {
+    socket.connect.mockClear();
+    socket.receive(event);
+    await jest.advanceTimersByTimeAsync(seconds * 1000 - 1);
+    expect(socket.connect).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(socket.connect).toHaveBeenCalled();
+  };
+  await connectsAfter('disconnect', 3);
+  await connectsAfter('connect_error', 6);
+  socket.receive('connect');
+  await connectsAfter('disconnect', 12);
+  socket.receive('connect');
+  await jest.advanceTimersByTimeAsync(90_000);
+  await connectsAfter('disconnect', 3);
 });
