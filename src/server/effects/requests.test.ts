@@ -156,30 +156,66 @@ test('a request times out if the server never responds', async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
+/** Takes a minute, and ends as given. */
+function respondSlowly(signal: RequestInit['signal'], end: 'close' | 'error') {
+  const body = new ReadableStream({
+    async start(stream) {
+      signal?.addEventListener('abort', () => stream.error(new Error('aborted')));
+      for (const part of ['[{"thingId":"1"}', ',{"thingId":"2"}', ']']) {
+        await new Promise((resolve) => setTimeout(resolve, 20_000));
+        stream.enqueue(Buffer.from(part));
+      }
+      stream[end]();
+    },
+  });
+  return { body, headers: createResponse().headers, status: 200 } as unknown as Response;
+}
+
 test.each([
   ['keeps arriving is not aborted', 'close', 1],
   ['breaks off is repeated', 'error', 2],
 ] as const)('a slow download that %s', async (_, end, tries) => {
   const { run } = createTestStore();
-  fetchMock.mockImplementationOnce(async (_url, { signal }) => {
-    const body = new ReadableStream({
-      async start(stream) {
-        signal?.addEventListener('abort', () => stream.error(new Error('aborted')));
-        for (const part of ['[{"thingId":"1"}', ',{"thingId":"2"}', ']']) {
-          await new Promise((resolve) => setTimeout(resolve, 20_000));
-          stream.enqueue(Buffer.from(part));
-        }
-        stream[end]();
-      },
-    });
-    return { body, headers: createResponse().headers, status: 200 } as unknown as Response;
-  });
+  fetchMock.mockImplementationOnce(async (_url, { signal }) => respondSlowly(signal, end));
   fetchMock.mockImplementation(async () => createResponse({ body: [] }));
   const call = run(fetchApiAction, apiAction.get('objects')).toPromise();
   await settle();
   await settle();
   expect(await call).toMatchObject({ status: 200 });
   expect(fetchMock).toHaveBeenCalledTimes(tries);
+});
+
+test('a read can wait for a connection until the downloads end, a write cannot', async () => {
+  const { run } = createTestStore();
+  const start = Date.now();
+  fetchMock.mockImplementation(async (url, { signal }) => {
+    if (url.endsWith('/objects')) return respondSlowly(signal, 'close');
+    return new Promise((resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      if (url.endsWith('/drivers')) setTimeout(() => resolve(createResponse({ body: [] })), 65_000);
+    });
+  });
+  const calls = [
+    apiAction.get('objects'),
+    apiAction.get('drivers'),
+    apiAction.get('addresses'),
+    apiAction.post('orders'),
+  ].map((call) =>
+    run(fetchApiAction, call)
+      .toPromise()
+      .then(
+        () => 'loaded',
+        (error) => `${error.name} after ${(Date.now() - start) / 1000} s`,
+      ),
+  );
+  await settle();
+  await settle();
+  expect(await Promise.all(calls)).toEqual([
+    'loaded',
+    'loaded',
+    'TimeoutError after 90 s',
+    'TimeoutError after 30 s',
+  ]);
 });
 
 test('tokens that arrive after sign-out are dropped', async () => {

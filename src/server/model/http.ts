@@ -29,8 +29,11 @@ import {
 
 /** How long the server may stay silent: until it responds, and then between two chunks. */
 export const REQUEST_TIMEOUT = 30_000;
-/** For the whole body, where the platform does not report the chunks. */
-const BODY_TIMEOUT = 300_000;
+/**
+ * For a whole body, where the platform does not report the chunks, and for a read that waits for a
+ * connection.
+ */
+const LONG_TIMEOUT = 300_000;
 
 export interface HttpOptions {
   readonly accessToken?: string;
@@ -112,6 +115,9 @@ async function readBody(
   return body;
 }
 
+/** The requests whose responses are arriving from the service. */
+const downloads = new Set<AbortController>();
+
 const withoutSecrets = (url: string): string => url.replace(/([?&](?:key|token)=)[^&]*/g, '$1***');
 
 /**
@@ -157,9 +163,18 @@ async function send(
   signal?.addEventListener('abort', abort);
   let hasTimedOut = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  const start = Date.now();
   const limitWait = (timeout = REQUEST_TIMEOUT) => {
     clearTimeout(timer);
     timer = setTimeout(() => {
+      // Downloads can hold every connection that the platform opens to one host. Only reads wait for
+      // their turn: a form should not show "sending" for minutes.
+      const isQueued =
+        method === FETCH_METHODS.GET &&
+        !isThirdParty &&
+        downloads.size > 0 &&
+        !downloads.has(controller);
+      if (isQueued && Date.now() - start < LONG_TIMEOUT) return limitWait();
       hasTimedOut = true;
       abort();
     }, timeout);
@@ -182,12 +197,13 @@ async function send(
       // Each platform throws a different error here.
       throw new NetworkError(String(cause), { cause });
     });
+    if (!isThirdParty) downloads.add(controller);
     const { status, statusText } = response;
     if (!isSuccessfulResponseStatus(status)) {
       const responseBody = await readBody(response, false).catch(() => undefined);
       throw createResponseError(status, { responseBody, responseStatusText: statusText });
     }
-    limitWait(BODY_TIMEOUT);
+    limitWait(LONG_TIMEOUT);
     return {
       body: isResponseNotModified(status)
         ? undefined
@@ -202,6 +218,7 @@ async function send(
     throw hasTimedOut ? new TimeoutError('The server took too long') : error;
   } finally {
     clearTimeout(timer);
+    downloads.delete(controller);
     signal?.removeEventListener('abort', abort);
   }
 }
