@@ -19,9 +19,17 @@ test('the session survives a reload, and signing out clears storage', async ({
   const [, tokenHeader = ''] = authorization.split(/[ .]/);
   expect(await readStorage(page)).not.toContain(tokenHeader);
 
+  await service.clearRequests();
   await page.reload();
   await expect(page.getByTestId('tab-bar')).toBeVisible();
   await expect(page.getByTestId('input_login_password')).toHaveCount(0);
+  // Cached lists are not downloaded again. Many servers send no 304 for `no-cache`.
+  const readAddresses = async () =>
+    (await service.getRequests()).find(({ path }) => path === '/api/addresses');
+  await expect.poll(readAddresses).toMatchObject({
+    headers: { 'cache-control': expect.not.stringContaining('no-cache') },
+    status: 304,
+  });
 
   await page.getByTestId('tab-bar-button-more').click();
   await page.getByTestId('more-navigation-list-item-logout').click();

@@ -184,8 +184,10 @@ async function send(
   try {
     const response = await fetch(url, {
       body,
-      // Neither responses nor, on phones, cookies may be kept for the next user.
-      cache: 'no-store',
+      // Neither responses nor, on phones, cookies may be kept for the next user. Browsers never store
+      // the response to a conditional read, and with `no-store` Chromium would add `Cache-Control:
+      // no-cache`, for which many servers return the whole list instead of a 304.
+      cache: FETCH_HEADERS.IF_NONE_MATCH in headers ? 'default' : 'no-store',
       credentials: isPhone ? 'omit' : 'same-origin',
       headers: isValidString(accessToken)
         ? { ...headers, [FETCH_HEADERS.AUTHORIZATION]: `Bearer ${accessToken}` }
