@@ -30,8 +30,6 @@ export const buildSettings = {
   clientSecret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? (isProduction() ? '' : 'local'),
   mapServiceUrl: demoDefault(process.env.EXPO_PUBLIC_MAP_SERVICE_URL),
   mapServiceKey: process.env.EXPO_PUBLIC_MAP_SERVICE_KEY ?? '',
-  googleMapsKeyAndroid: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID ?? '',
-  googleMapsKeyIos: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS ?? '',
   streetViewUrl: demoDefault(process.env.EXPO_PUBLIC_STREET_VIEW_URL),
   streetViewKey: process.env.EXPO_PUBLIC_STREET_VIEW_KEY ?? '',
   webMapsUrl: demoDefault(process.env.EXPO_PUBLIC_WEB_MAPS_URL),

@@ -1,8 +1,10 @@
-import { buildSettings } from '@/core/buildSettings';
 import { isIos } from '../device';
 
+// Not in `buildSettings`, which would put the keys into the web build.
 const hasGoogleKey = Boolean(
-  isIos() ? buildSettings.googleMapsKeyIos : buildSettings.googleMapsKeyAndroid,
+  isIos()
+    ? process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS
+    : process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID,
 );
 
 /** What this build can show. On Android, Google's engine also draws our tiles and needs its key. */
