@@ -2,8 +2,9 @@ import { expect, signIn, submitSignIn, test } from './support/fixtures.ts';
 import { readStorage } from './support/storage.ts';
 
 const LOGOUT = '/auth/realms/rovanta/protocol/openid-connect/logout';
+const TOKEN = '/auth/realms/rovanta/protocol/openid-connect/token';
 
-const isTokenRequest = ({ path }: { path: string }) => path.endsWith('/token');
+const isTokenRequest = ({ path }: { path: string }) => path === TOKEN;
 
 test('the session survives a reload, and signing out clears storage', async ({
   openApp,
@@ -135,6 +136,34 @@ test('sign-out and the next sign-in reach every tab', async ({ openApp, service 
 
   await submitSignIn(page, 'anna@demo', 'demo');
   await expect(other.getByTestId('tab-bar')).toBeVisible();
+});
+
+test('every tab explains a session that the service has ended, but not a sign-out', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await signIn(page);
+  await expect.poll(() => readStorage(page)).toContain('anna@demo');
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await expect(other.getByTestId('tab-bar')).toBeVisible();
+
+  await service.addFault({ path: TOKEN, kind: 'status', status: 400, times: 99 });
+  await service.expireTokens();
+  for (const tab of [page, other]) {
+    await expect(tab.getByText('Your session has expired')).toBeVisible();
+  }
+
+  await service.clearFaults();
+  await submitSignIn(page, 'anna@demo', 'demo');
+  await expect(other.getByTestId('tab-bar')).toBeVisible();
+  await page.getByTestId('tab-bar-button-more').click();
+  await page.getByTestId('more-navigation-list-item-logout').click();
+  for (const tab of [page, other]) {
+    await expect(tab.getByTestId('input_login_password')).toBeVisible();
+    await expect(tab.getByText('Your session has expired')).toHaveCount(0);
+  }
 });
 
 test('the user can sign in although IndexedDB never opens', async ({ openApp }) => {

@@ -21,6 +21,10 @@ const APP_TRANSLATIONS: Readonly<Record<string, readonly [english: string, germa
     'Not all markers are shown. Zoom in or use the search.',
     'Nicht alle Markierungen sind zu sehen. Zoomen Sie hinein oder nutzen Sie die Suche.',
   ],
+  app_session_expired: [
+    'Your session has expired. Please log in again.',
+    'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
+  ],
   app_show_all_vehicles: ['Show all vehicles', 'Alle Fahrzeuge anzeigen'],
   app_vehicle_search_failed: [
     'The search for vehicles is currently unavailable.',

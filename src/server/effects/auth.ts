@@ -43,6 +43,7 @@ import {
   changeLastLoginUser,
   changeLoginFormUser,
   errorDuringAuthorization,
+  expireSession,
   fetchAuthorization,
   invalidateToken,
   receiveAuthToken,
@@ -178,6 +179,7 @@ export function* refreshAuthorizationSaga() {
     yield* put(stopIsFetching());
     if (isCustomError(error) && shouldRevokeAuthorization(error.responseStatus)) {
       logger.warn('Auth: Revoke auth due to server response: ', error.responseStatus);
+      yield* put(expireSession());
       // Dispatched, not called: sign-out must not run inside a refresh that requests are waiting for.
       yield* put(revokeAuthorization());
     } else {

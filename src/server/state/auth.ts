@@ -12,6 +12,8 @@ const { FETCHING, IDLE, REJECTED, RESOLVED } = STATE_FETCH_STATES;
 export interface AuthData {
   readonly accessToken: string;
   readonly accessTokenExpirationDate: string;
+  /** True from the service's refusal to renew the tokens until the next sign-in. */
+  readonly isSessionExpired: boolean;
   /** The sign-in mode: the identity server, or else the legacy authorisation server. */
   readonly keycloak: boolean;
   readonly keycloakShortExpiration: boolean;
@@ -38,6 +40,7 @@ const INITIAL_AUTH_STATE: AuthState = {
   data: {
     accessToken: '',
     accessTokenExpirationDate: '',
+    isSessionExpired: false,
     keycloak: INITIAL_KEYCLOAK,
     keycloakShortExpiration: false,
     lastLoginUser: '',
@@ -73,6 +76,8 @@ export const requestAuthorization = defineAction(
 export const refreshAuthorization = defineAction('auth/REFRESH_AUTH_SAGA');
 /** Ends every token refresh, successful or not, so that waiting requests can continue. */
 export const refreshAuthorizationEnded = defineAction('auth/REFRESH_AUTH_ENDED');
+/** The service has refused to renew the tokens. */
+export const expireSession = defineAction('auth/EXPIRE_SESSION');
 export const revokeAuthorization = defineAction('auth/REVOKE_AUTH_SAGA');
 export const resetAuthorization = defineAction('auth/RESET_AUTH_SAGA');
 export const fetchAuthorization = defineAction('auth/FETCH_AUTH');
@@ -105,8 +110,15 @@ export const changeKeycloakShortExpiration = defineAction(
 
 /** Keeps the sign-in mode, because the route table was built for it. */
 function signedOut({ data }: AuthState): AuthState {
-  const { keycloak, keycloakShortExpiration, lastLoginUser, loginFormUser } = data;
-  const kept = { keycloak, keycloakShortExpiration, lastLoginUser, loginFormUser };
+  const { isSessionExpired, keycloak, keycloakShortExpiration, lastLoginUser, loginFormUser } =
+    data;
+  const kept = {
+    isSessionExpired,
+    keycloak,
+    keycloakShortExpiration,
+    lastLoginUser,
+    loginFormUser,
+  };
   return { ...INITIAL_AUTH_STATE, data: { ...INITIAL_AUTH_STATE.data, ...kept } };
 }
 
@@ -124,10 +136,11 @@ export const authSlice = defineSlice<AuthState>({
     on(stopIsFetching, (auth) => ({ ...auth, error: '', fetchState: IDLE })),
     on(startSigningOut, (auth) => ({ ...auth, isSigningOut: true })),
     on(receiveAuthToken, (auth, { data }) => ({
-      ...withData(auth, data),
+      ...withData(auth, { ...data, isSessionExpired: false }),
       error: '',
       fetchState: RESOLVED,
     })),
+    on(expireSession, (auth) => withData(auth, { isSessionExpired: true })),
     on(invalidateToken, signedOut),
     on(errorDuringAuthorization, (auth, { error }) => ({
       ...signedOut(auth),
@@ -160,6 +173,7 @@ export const selectRefreshTokenExpirationDate = selectField(
   'refreshTokenExpirationDate',
 );
 export const selectAuthServiceProperties = selectField(authSlice, 'serviceProperties');
+export const selectAuthIsSessionExpired = selectField(authSlice, 'isSessionExpired');
 export const selectAuthLastLoginUser = selectField(authSlice, 'lastLoginUser');
 export const selectAuthLoginFormUser = selectField(authSlice, 'loginFormUser');
 export const selectAuthKeycloak = selectField(authSlice, 'keycloak');

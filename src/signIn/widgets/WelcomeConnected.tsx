@@ -12,6 +12,7 @@ import {
   requestAuthorization,
   selectAuthError,
   selectAuthErrorStatus,
+  selectAuthIsSessionExpired,
   selectAuthLoginFormUser,
 } from '@/server/state/auth';
 import { selectLegalTermsTermsAndConditionsAccepted } from '@/settings/state/legalTerms';
@@ -49,6 +50,7 @@ export function WelcomeConnected() {
   const dispatch = useDispatch();
   const error = useSelector(selectAuthError);
   const errorStatus = useSelector(selectAuthErrorStatus);
+  const isSessionExpired = useSelector(selectAuthIsSessionExpired);
   const isConnected = useSelector(selectAppNetworkIsConnected);
   const areTermsAccepted = useSelector(selectLegalTermsTermsAndConditionsAccepted);
   const loginFormUser = useSelector(selectAuthLoginFormUser);
@@ -104,6 +106,14 @@ export function WelcomeConnected() {
       </ScrollView>
       <AppVersionConnected displayShortVersion style={styles.version} />
       <StyledToast level={LEVELS.ERROR} text={getErrorText()} useStatusBarHeightOffset={false} />
+      {isSessionExpired && !isValidString(error) && (
+        // The session may have ended long before anybody looks at the screen.
+        <StyledToast
+          text={translate('app_session_expired')}
+          timeout={Infinity}
+          useStatusBarHeightOffset={false}
+        />
+      )}
     </>
   );
 }
