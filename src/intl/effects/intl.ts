@@ -82,7 +82,7 @@ function* requestIntlSaga(): SagaGenerator<void> {
       const response = call(requestSaga, { requestKey: locale });
       ({ change } = yield* race({ response, change: take(setLocale.match) }));
     } else {
-      yield* put(errorIntl());
+      yield* put(errorIntl(locale));
     }
   } while (change);
   yield* call(configureIntlSaga);
@@ -94,7 +94,7 @@ function* endWaitSaga(): SagaGenerator<void> {
   if (!isTranslated) yield* delay(MAX_WAIT);
   const isConfigured = yield* select(selectIntlIsConfigured);
   if (isConfigured && !(yield* select(selectIntlIsInitialState))) return;
-  if (!isTranslated) yield* put(errorIntl());
+  if (!isTranslated) yield* put(errorIntl(yield* select(selectIntlLocale)));
   yield* call(configureIntlSaga);
 }
 

@@ -83,7 +83,10 @@ function reduceRequests(intl = INITIAL_STATE, action: AnyAction): IntlState {
   // A response without translations is a failure: the previous ones and their ETag stay.
   const isEmptyResponse =
     actions.receive.match(action) && isEmpty(next.data.translations[next.data.locale]);
-  return { ...intl, ...(isEmptyResponse ? reduceResource(intl, errorIntl()) : next) };
+  return {
+    ...intl,
+    ...(isEmptyResponse ? reduceResource(intl, errorIntl(action.requestKey)) : next),
+  };
 }
 
 /** The app's locale and the service's translations for it. */
