@@ -73,7 +73,7 @@ async function writeCommonState(state: State): Promise<void> {
   );
 }
 
-export async function saveCommonState(state: State): Promise<void> {
+async function saveCommonState(state: State): Promise<void> {
   const userKey = selectUserStorageKey(state);
   const previousKey = storedUserKey;
   // A session that could not be read may be back at the next start. Only a sign-in replaces it.
@@ -131,7 +131,7 @@ const canSaveUserData = (state: State): boolean =>
   // Unless `lastLoginUser` is saved, nothing would delete this data when another user signs in.
   !storage.isUnreadable(COMMON_STORAGE_KEY);
 
-export async function saveUserState(state: State): Promise<void> {
+async function saveUserState(state: State): Promise<void> {
   // Not `saveInSession`: a closing page cannot wait for its turn, and a sign-out keeps this data.
   if (!canSaveUserData(state) || isSessionStale()) return;
   const key = selectUserStorageKey(state);

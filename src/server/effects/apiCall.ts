@@ -50,7 +50,7 @@ export const apiAction = {
 };
 
 /** One attempt, with the current token and routes. */
-export function* fetchApiWithCredentials({
+function* fetchApiWithCredentials({
   method,
   route,
   options: { routeSuffix, query, ...httpOptions },

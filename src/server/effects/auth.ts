@@ -89,16 +89,14 @@ function* fetchTokens(options: HttpOptions): SagaGenerator<OAuthTokenDetails> {
   return getOAuthTokenDetails(body as OAuthTokenResponse, keycloak, keycloakShortExpiration);
 }
 
-export function* changeLastLoginUserSaga() {
+function* changeLastLoginUserSaga() {
   const userKey = getLastLoginUser(yield* select(selectAuthServiceProperties));
   if (isValidString(userKey) && userKey !== (yield* select(selectAuthLastLoginUser))) {
     yield* put(changeLastLoginUser(userKey));
   }
 }
 
-export function* requestAuthorizationSaga({
-  credentials,
-}: ReturnType<typeof requestAuthorization>) {
+function* requestAuthorizationSaga({ credentials }: ReturnType<typeof requestAuthorization>) {
   try {
     if (isEmpty(credentials)) throw new Error('Auth: No credentials available');
     const username = `${credentials.userName}@${credentials.accountName}`;
@@ -155,7 +153,7 @@ function* renewTokens({
  * All requests share one refresh (`takeLeading`), which always ends in `refreshAuthorizationEnded`.
  * Sign-out cancels it, so a late response can neither restore the tokens nor sign out the next user.
  */
-export function* refreshAuthorizationSaga() {
+function* refreshAuthorizationSaga() {
   try {
     const { accessToken, keycloak, refreshToken } = yield* select(selectAuthData);
     if (yield* select(selectAuthIsSigningOut)) return;
@@ -190,7 +188,7 @@ export function* refreshAuthorizationSaga() {
   }
 }
 
-export function* resetAuthorizationSaga() {
+function* resetAuthorizationSaga() {
   yield* put(invalidateToken());
   yield* put(stopPollSchedule());
 }

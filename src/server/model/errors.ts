@@ -33,7 +33,7 @@ export class BadRequestError extends createErrorClass('BadRequestError', 400) {}
 export class UnauthorizedError extends createErrorClass('UnauthorizedError', 401) {}
 export class ForbiddenError extends createErrorClass('ForbiddenError', 403) {}
 export class NotFoundError extends createErrorClass('NotFoundError', 404) {}
-export class ServiceUnavailableError extends createErrorClass('ServiceUnavailableError', 503) {}
+class ServiceUnavailableError extends createErrorClass('ServiceUnavailableError', 503) {}
 
 const ERRORS: Record<number, new (details: ResponseDetails) => CustomError> = {
   400: BadRequestError,
@@ -78,7 +78,7 @@ export class TimeoutError extends Error {
 }
 
 export const isCustomError = (value: unknown): value is CustomError => value instanceof CustomError;
-export const isValidError = (value: unknown): value is Error => value instanceof Error;
+const isValidError = (value: unknown): value is Error => value instanceof Error;
 
 /** Whether a write that failed with this error may have taken effect all the same. */
 export const mayHaveBeenProcessed = (error: unknown): boolean =>

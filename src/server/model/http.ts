@@ -70,7 +70,7 @@ function getUserAgent(): string {
   return userAgent;
 }
 
-export const isSuccessfulResponseStatus = (status: number | undefined): boolean =>
+const isSuccessfulResponseStatus = (status: number | undefined): boolean =>
   status !== undefined &&
   ((status >= RESPONSE_STATUS_CODES.OK && status < RESPONSE_STATUS_CODES.MULTIPLE_CHOICE) ||
     status === RESPONSE_STATUS_CODES.NOT_MODIFIED);

@@ -4,9 +4,9 @@ import type { Query, QueryValue } from '@/core/resource/actions';
 import { BadRequestError } from './errors';
 
 /** The hosts of a server configuration. */
-export const HOSTS = { AUTH: 'auth', BETAPI: 'betapi', KEYCLOAK: 'keycloak' } as const;
+const HOSTS = { AUTH: 'auth', BETAPI: 'betapi', KEYCLOAK: 'keycloak' } as const;
 
-export const API_CONFIGS = {
+const API_CONFIGS = {
   PROD: 'prod',
   STAGE: 'stage',
   EXTERNAL_SDEV11: 'external-sdev11',
@@ -105,7 +105,7 @@ const LEGACY_ROUTES: RouteConfig = {
 };
 
 /** Host and path of every route in a sign-in mode. */
-export function getRoutesConfig(keycloak = INITIAL_KEYCLOAK): Record<RouteName, RouteConfigEntry> {
+function getRoutesConfig(keycloak = INITIAL_KEYCLOAK): Record<RouteName, RouteConfigEntry> {
   const special = { ...SPECIAL_ROUTES, ...(keycloak ? KEYCLOAK_ROUTES : LEGACY_ROUTES) };
   return Object.fromEntries(
     Object.values(ROUTES).map((name) => [
@@ -115,7 +115,7 @@ export function getRoutesConfig(keycloak = INITIAL_KEYCLOAK): Record<RouteName, 
   ) as Record<RouteName, RouteConfigEntry>;
 }
 
-export const getHostConfig = (configName: string): HostConfig | undefined =>
+const getHostConfig = (configName: string): HostConfig | undefined =>
   buildSettings.servers[configName] ?? buildSettings.servers[DEFAULT_API_CONFIG];
 
 /** The route table of a server configuration; routes whose host is not configured are left out. */
@@ -153,7 +153,7 @@ export const filterProdApiConfigs = (configName: string): boolean =>
 const encodeQueryValue = (value: QueryValue): string =>
   encodeURIComponent(value).replace(/%(?:2F|3A|2C)/g, decodeURIComponent);
 
-export function getQueryString(query: Query = {}): string {
+function getQueryString(query: Query = {}): string {
   const parameters = Object.entries(query).flatMap(([name, values = []]) =>
     [values].flat().map((value) => `${encodeURIComponent(name)}=${encodeQueryValue(value)}`),
   );
@@ -161,7 +161,7 @@ export function getQueryString(query: Query = {}): string {
 }
 
 /** Ids may be untrusted, so path traversal is rejected. */
-export function getRouteSuffix(suffix: string | readonly string[] = []): string {
+function getRouteSuffix(suffix: string | readonly string[] = []): string {
   const segments = typeof suffix === 'string' ? [suffix].filter(Boolean) : suffix;
   return segments
     .map((segment) => {

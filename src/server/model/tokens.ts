@@ -6,8 +6,8 @@ import { ForbiddenError, isFinalRefusal } from './errors';
 export const OAUTH_CLIENT_ID = 'mxcunycz_ejcacktt';
 
 /** The lifetime of the identity server's refresh tokens, from the time of issue. */
-export const OFFLINE_SESSION_IDLE_MINUTES = 43_200;
-export const OFFLINE_SESSION_IDLE_SHORT_MINUTES = 5;
+const OFFLINE_SESSION_IDLE_MINUTES = 43_200;
+const OFFLINE_SESSION_IDLE_SHORT_MINUTES = 5;
 
 const MINUTE = 60_000;
 
@@ -54,7 +54,7 @@ export function getRefreshTokenExpirationDate(
   return isNumber(iat) ? toTime(iat * 1000 + minutes * MINUTE) : '';
 }
 
-export function extractServiceProperties({ services }: Claims): Partial<ServiceProperties> {
+function extractServiceProperties({ services }: Claims): Partial<ServiceProperties> {
   const list = isString(services) ? JSON.parse(services) : services;
   return list?.[0]?.serviceProperties ?? {};
 }

@@ -159,7 +159,7 @@ export const authSlice = defineSlice<AuthState>({
   ],
 });
 
-export const selectAuth = authSlice.select;
+const selectAuth = authSlice.select;
 export const selectAuthData = (state: State) => selectAuth(state).data;
 /** A sign-in or a token refresh is in progress. */
 export const selectAuthIsFetching = (state: State) => selectAuth(state).fetchState === FETCHING;

@@ -41,7 +41,7 @@ function* refreshAppSaga(resources: readonly Resource[]) {
   yield* put(startPollSchedule());
 }
 
-export function* changeAppStateToBackGroundSaga() {
+function* changeAppStateToBackGroundSaga() {
   yield* put(saveUserState());
   yield* put(saveCommonState());
   yield* put(stopPollSchedule());

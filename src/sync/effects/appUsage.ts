@@ -3,7 +3,7 @@ import { changeAppStateToActive, changeAppStateToBackGround } from '@/core/state
 import { routeNameChanged } from '@/navigation/state/navigation';
 import { selectAppUsageData, updateAppUsage, updateSaveTime } from '../state/appUsage';
 
-export function* handleAppStartSaga() {
+function* handleAppStartSaga() {
   yield* put(updateSaveTime(Date.now()));
 }
 
@@ -14,8 +14,8 @@ function* addElapsedTime(isStillInUse: boolean) {
   yield* put(updateAppUsage(isStillInUse ? now : 0, usageTimeMs + now - lastSaveTime));
 }
 
-export const handleGoToBackgroundSaga = () => addElapsedTime(false);
-export const handleUserInteraction = () => addElapsedTime(true);
+const handleGoToBackgroundSaga = () => addElapsedTime(false);
+const handleUserInteraction = () => addElapsedTime(true);
 
 export function* appUsageSaga() {
   yield* takeLatest(changeAppStateToActive.match, handleAppStartSaga);
