@@ -21,7 +21,7 @@ import { ForbiddenError, SessionEndedError } from '../model/errors';
 import { FETCH_HEADERS } from '../model/fetchConstants';
 import { isResponseNotModified, type ResponseData } from '../model/http';
 import { checkResponseBody, type ExpectedResponse } from '../model/responseShape';
-import { selectUserStorageKey } from '../state/auth';
+import { invalidateToken } from '../state/auth';
 import { type RequestConfig, resolveRequest } from '../state/defineResource';
 import { type ApiCall, apiAction, fetchApiAction } from './apiCall';
 
@@ -176,21 +176,25 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
   /**
    * Handles requests, refreshes and polls, of which only one runs at a time. A request for what is
    * being read joins that read, and so does a tick. A refresh restarts it, because the system cuts
-   * the connections of a suspended app, and so does a write, which the response may predate.
+   * the connections of a suspended app, and so does a write, which the response may predate. Signing
+   * out ends it: the next session, even of the same user, starts without data, so a 304 is no use.
    */
   function* resourceSaga(): SagaGenerator<void> {
     let reading: { action: ReadAction; key: string; task: Task } | undefined;
     let isReplacing = false;
     while (true) {
-      const next = yield* take(matchAny(...readActions, repeatAction));
+      const next = yield* take(matchAny(...readActions, repeatAction, invalidateToken));
+      if (invalidateToken.match(next)) {
+        if (reading) yield* cancel(reading.task);
+        continue;
+      }
       const running = reading?.task.isRunning() ? reading : undefined;
       const action = repeatAction.match(next) ? running?.action : next;
       if (!action || (running && actions.schedule.match(next))) continue;
       const state: State = yield* select();
       const request = getRequest(state, action);
       if (!request) continue;
-      // What was requested for the last user is no use to the next one.
-      const key = selectUserStorageKey(state) + resolveRequest(resource, request, state).requestKey;
+      const key = resolveRequest(resource, request, state).requestKey;
       if (running?.key === key && actions.request.match(next)) continue;
       if (actions.schedule.match(action)) yield* put(actions.tickSent());
       isReplacing = true;
