@@ -49,7 +49,7 @@ export const INITIAL_STATE: ResourceState<Records<never>> = {
   lastModified: null,
 };
 
-/** Whether a read is under way, which another request would abort. */
+/** Whether a read is under way. */
 export const isInFlight = ({ fetchState }: ResourceState<unknown>): boolean =>
   fetchState === STATE_FETCH_STATES.FETCHING || fetchState === STATE_FETCH_STATES.REFRESHING;
 
