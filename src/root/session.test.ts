@@ -2,6 +2,7 @@ import { receiveControlFlags } from '@/account/state/controlFlags';
 import { changeAppNetworkIsConnected, selectIsUserStateRehydrated } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { driversResource } from '@/drivers/state/drivers';
+import { objectImagesResource } from '@/objects/state/objectImages';
 import { forgetDebugLogs } from '@/platform/debugLog';
 import { PERMISSION_RESULTS, PERMISSIONS } from '@/platform/permissionNames';
 import { isPermissionGranted } from '@/platform/permissions';
@@ -303,22 +304,25 @@ test('the debug log survives a sign-out and is deleted when another user signs i
   expect(forgetDebugLogs).toHaveBeenCalledTimes(1);
 });
 
-test('a new session of the same user does not wait for the reads of the last one', async () => {
-  await signIn('anna');
-  const drivers = { body: [{ driverId: '1' }], headers: { etag: 'a' } };
-  service.mockResolvedValueOnce(createResponse(drivers));
-  store.dispatch(driversResource.request());
-  await settle(100);
-  let respond: (response: Response) => void = () => undefined;
-  service.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
-  store.dispatch(driversResource.refresh());
-  store.dispatch(revokeAuthorization());
-  await settle(100);
-  await signIn('anna');
-  service.mockResolvedValueOnce(createResponse(drivers));
-  store.dispatch(driversResource.request());
-  await settle(100);
-  respond(new Response(null, { status: 304 }));
-  await settle();
-  expect(getDrivers()).toEqual({ '1': { driverId: '1' } });
-});
+test.each([driversResource, objectImagesResource])(
+  'a new session of the same user does not wait for what the last one was reading: $name',
+  async ({ refresh, request, selectData }) => {
+    const list = { body: [{ driverId: '1', imageId: 1 }], headers: { etag: 'a' } };
+    await signIn('anna');
+    service.mockResolvedValueOnce(createResponse(list));
+    store.dispatch(request());
+    await settle(100);
+    let respond: (response: Response) => void = () => undefined;
+    service.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
+    store.dispatch(refresh());
+    store.dispatch(revokeAuthorization());
+    await settle(100);
+    await signIn('anna');
+    service.mockResolvedValueOnce(createResponse(list));
+    store.dispatch(request());
+    await settle(100);
+    respond(new Response(null, { status: 304 }));
+    await settle();
+    expect(Object.keys(selectData(store.getState()))).toEqual(['1']);
+  },
+);

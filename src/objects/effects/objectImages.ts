@@ -1,4 +1,13 @@
-import { call, put, type SagaGenerator, select, takeEvery, takeLeading } from 'typed-redux-saga';
+import {
+  call,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+  takeLeading,
+} from 'typed-redux-saga';
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isNumber } from '@/core/numbers';
@@ -9,7 +18,7 @@ import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { createSagas } from '@/server/effects/createSagas';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '@/server/model/fetchConstants';
 import { ROUTES } from '@/server/model/routes';
-import { selectAuthIsSigningOut, selectUserStorageKey } from '@/server/state/auth';
+import { invalidateToken, selectAuthIsSigningOut, selectUserStorageKey } from '@/server/state/auth';
 import { objectImagesResource, selectObjectImagesData } from '../state/objectImages';
 import {
   errorObjectImagesBase64,
@@ -89,10 +98,13 @@ function* forgetWithObjectsSaga({ isForbidden }: ReturnType<typeof objectsResour
   yield* forgetPicturesSaga(imageIds);
 }
 
-export function* objectImagesSaga() {
-  const loading = new Set<number>();
+function* imageListSaga() {
   const { refresh, request, schedule } = objectImagesResource;
   yield* takeLeading(matchAny(request, refresh, schedule), requestObjectImagesSaga);
+}
+
+export function* objectImagesSaga() {
+  const loading = new Set<number>();
   yield* takeEvery(objectsResource.error.match, forgetWithObjectsSaga);
   yield* takeEvery(
     requestObjectImagesBase64.match,
@@ -113,4 +125,6 @@ export function* objectImagesSaga() {
       }
     },
   );
+  // Restarted at sign-out, or a slow response would block the next session's request.
+  while (true) yield* race([call(imageListSaga), take(invalidateToken.match)]);
 }
