@@ -103,6 +103,7 @@ test('subscribes to the resources of the current module and ignores any other', 
 
 test('records outside the stored request are kept out of the slice', async () => {
   const socket = open();
+  await jest.advanceTimersByTimeAsync(0);
   store.dispatch(named.request({ query: { name: 'a' } }));
   store.dispatch(named.receive([{ name: 'a', thingId: 'renamed' }], null, null, 'key'));
   store.dispatch(named.request({ query: { name: 'b' } }));
@@ -153,25 +154,27 @@ test.each([
 
 test('lists are read again after any gap, but not after a brief visit to another tab', async () => {
   const getFetchState = () => items.select(store.getState()).fetchState;
-  const refetchesAfter = (...steps: (() => void)[]) => {
+  const refetchesAfter = async (...steps: (() => void)[]) => {
     store.dispatch(items.receive([]));
     for (const step of steps) step();
+    await jest.advanceTimersByTimeAsync(0);
     return getFetchState() === 'refreshing';
   };
   const go = (name: Parameters<typeof moduleNameChanged>[0]) => () =>
     store.dispatch(moduleNameChanged(name));
   store.dispatch(items.request());
   open();
+  await jest.advanceTimersByTimeAsync(0);
   // A large download is completed, and not repeated at once.
   expect(getFetchState()).toBe('fetching');
-  expect(refetchesAfter()).toBe(false);
+  expect(await refetchesAfter()).toBe(false);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(getFetchState()).toBe('refreshing');
-  expect(refetchesAfter(go('objects'))).toBe(false);
-  expect(refetchesAfter(go('settings'), go('objects'))).toBe(false);
+  expect(await refetchesAfter(go('objects'))).toBe(false);
+  expect(await refetchesAfter(go('settings'), go('objects'))).toBe(false);
   go('settings')();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(refetchesAfter(go('objects'))).toBe(true);
+  expect(await refetchesAfter(go('objects'))).toBe(true);
 });
 
 test('however often the connection breaks, data is read again once a minute, and after the last gap', async () => {
@@ -192,7 +195,7 @@ test('however often the connection breaks, data is read again once a minute, and
     socket.receive('connect');
   }
   await jest.advanceTimersByTimeAsync(600_000);
-  expect(readTimes.map((time) => (time - start) / 60_000)).toEqual([0, 1, 2, 3]);
+  expect(readTimes.map((time) => (time - start) / 60_000)).toEqual([0, 1 / 6, 1, 2, 3]);
   expect(refreshOpenRecord).toHaveBeenCalledTimes(4);
 });
 

@@ -122,9 +122,9 @@ function* connectionSaga(resources: readonly Resource[]) {
     while (true) {
       const { argument, name } = yield* take(events);
       if (name === 'connect') {
-        const connectedAt = Date.now();
+        const connectedAt = performance.now();
         yield* race([call(streamSaga, socket, resources), take(events)]);
-        if (Date.now() - connectedAt > LONGEST_RETRY_DELAY) retryDelay = RETRY_DELAY;
+        if (performance.now() - connectedAt > LONGEST_RETRY_DELAY) retryDelay = RETRY_DELAY;
       } else {
         logger.warn('Live channel: Unable to connect: ', String(argument));
       }

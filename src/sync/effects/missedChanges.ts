@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { put, select, throttle } from 'typed-redux-saga';
+import { delay, fork, race, select, take, throttle } from 'typed-redux-saga';
 import { isTestBuild } from '@/core/config';
 import { publish } from '@/core/eventBus';
 import { isInFlight } from '@/core/resource/resourceState';
@@ -10,23 +10,29 @@ import { refreshLoadedResources } from './refresh';
 
 const INTERVAL = isTestBuild() ? 5000 : 60_000;
 
+/** Reads a resource again after gaps in its live changes, once per interval on average. */
 function* rereadSaga(resource: Resource) {
-  const { name } = resource;
-  if (!(yield* select(selectSubscribed)).includes(name)) return;
-  // A large fleet is a long download. It is completed, and read again after the interval.
-  if (isInFlight(yield* select(resource.select))) yield* put(changesMissed([name]));
-  else yield* refreshLoadedResources([resource]);
+  const isMissed = (action: Action) =>
+    changesMissed.match(action) && action.names.includes(resource.name);
+  let nextTurn = 0;
+  while (true) {
+    yield* take(isMissed);
+    // One turn can be taken early, so that the read at the start does not delay the first real gap.
+    yield* delay(nextTurn - INTERVAL - performance.now());
+    // A large fleet is a long download, which is completed first.
+    while (isInFlight(yield* select(resource.select))) {
+      yield* race([take(isMissed), delay(INTERVAL)]);
+    }
+    if (!(yield* select(selectSubscribed)).includes(resource.name)) continue;
+    yield* refreshLoadedResources([resource]);
+    nextTurn = Math.max(nextTurn, performance.now()) + INTERVAL;
+  }
 }
 
-/**
- * Catches up after gaps in the live changes. However often the connection breaks, everything is read
- * again once per interval at most, and always after the last gap.
- */
+/** Catches up with the service after gaps in the live changes. */
 export function* missedChangesSaga(resources: readonly Resource[]) {
-  for (const resource of resources.filter(({ live }) => live)) {
-    const isMissed = (action: Action) =>
-      changesMissed.match(action) && action.names.includes(resource.name);
-    yield* throttle(INTERVAL, isMissed, rereadSaga, resource);
-  }
-  yield* throttle(INTERVAL, changesMissed.match, () => publish(REFRESH_OPEN_RECORD));
+  for (const resource of resources) if (resource.live) yield* fork(rereadSaga, resource);
+  const isOpenRecordMissed = (action: Action) =>
+    changesMissed.match(action) && REFRESH_OPEN_RECORD.listeners.size > 0;
+  yield* throttle(INTERVAL, isOpenRecordMissed, () => publish(REFRESH_OPEN_RECORD));
 }
