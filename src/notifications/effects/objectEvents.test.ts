@@ -56,6 +56,7 @@ test('an open event survives a list without it, and reflects later changes', asy
   store.dispatch(requestObjectEvents());
   await settle();
   store.dispatch(objectEventsResource.patch({ 77: { resolved: true } }));
+  store.dispatch(objectEventsResource.patch({ 77: null }));
   expect(getEvent()).toEqual({ ...event, acknowledged: true, resolved: true });
   expect(
     service.mock.calls.map(([url, { method }]) => `${method} ${url.split('/api/')[1]}`),

@@ -84,10 +84,11 @@ export const objectEventsResource = defineResource({
       ...slice,
       isTruncated: getArrayLength(body) >= OBJECT_EVENTS_LIMIT,
     })),
-    on(patch, (slice, { changes }) => ({
-      ...slice,
-      single: patchSingle(slice.single, changes),
-    })),
+    on(patch, (slice, { changes }) => {
+      // A removed event may only have left the list. An open one is then read again by its id.
+      const removedIds = Object.keys(changes).filter((id) => !changes[id]);
+      return { ...slice, single: patchSingle(slice.single, omit(changes, ...removedIds)) };
+    }),
     on(keepObjectEvent, (slice, { eventId }) => {
       const event = slice.data[eventId];
       return event ? { ...slice, single: addSingle(slice.single, eventId, event) } : slice;
