@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { MapPlaceholder } from '@/map/widgets/MapPlaceholder';
 import { MapWithDetails } from '@/map/widgets/MapWithDetails';
@@ -15,8 +16,9 @@ export default function StandstillDetails({
   standstillId,
 }: ScreenProps<'standstillDetails'>) {
   const standstill = useSelector(createSelectStandstillByStandstillId(standstillId));
-  // Another tab may have replaced the list that the standstill was opened from.
-  const request = useSelector(createSelectStandstillsRequest(addressId));
+  // Another tab may have replaced the list that the standstill was opened from. The filter's period
+  // can move on at midnight, and would then no longer include the standstill.
+  const [request] = useState(useSelector(createSelectStandstillsRequest(addressId)));
   const { send, status } = useRequest(standstillsResource, request, { reuse: true });
   return (
     <StyledSafeAreaView>
