@@ -37,6 +37,8 @@ test("an order leads to its vehicle's position map, which can be fitted again an
   await map.hover({ position: { x: 20, y: 20 } });
   await page.mouse.wheel(0, -2000);
   await expect(marker).not.toBeInViewport();
+  // Leaflet ignores a new view while it animates a zoom.
+  await expect(map.locator('.leaflet-zoom-anim')).toHaveCount(0);
   await getShown('detail-map-control-button-zoom-to-fit').click();
   await expect(marker).toBeInViewport();
   const card = page.getByTestId('object-position-card');
