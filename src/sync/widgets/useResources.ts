@@ -27,9 +27,6 @@ function needsRequest(state: State, resource: Resource, { reuse }: ResourcesOpti
  * Requests the lists that a component reads through selectors when its screen first has the focus,
  * and again on later focus, throttled. Leaves alone what is being read or kept fresh by a poll.
  * Returns a function for a refresh or retry by the user.
- *
- * Whether a resource is among `resources` must not depend on its own status, or an empty list would
- * be requested for ever.
  */
 export function useResources(
   resources: readonly Resource[],
