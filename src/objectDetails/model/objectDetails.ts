@@ -17,8 +17,8 @@ export function formatFuelLevel({ fuelLevel, fuelLevelPercentage }: VehicleObjec
   return share && volume ? `${share} (${volume})` : share || volume;
 }
 
-/** The field is free text; only ISO dates are localised. */
+/** The field is free text; only ISO dates are localised. A year alone would pass as milliseconds. */
 export function formatRegistrationDate(details: VehicleObjectDetails | undefined): string {
   const date = toTrimmedString(details?.registrationDate);
-  return isValidISO8601(date) ? formatDateOnly(date) : date;
+  return isValidISO8601(date) && /\D/.test(date) ? formatDateOnly(date) : date;
 }

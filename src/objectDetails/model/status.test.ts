@@ -71,6 +71,7 @@ test.each([
   ['2019-03-07T12:00:00Z', '07/03/2019'],
   ['2026-03-07T12:00:00Z', '07/03'],
   [' 7.3.2019 ', '7.3.2019'],
+  ['2019', '2019'],
 ])('the registration date %p reads %p', (registrationDate, text) => {
   expect(formatRegistrationDate({ registrationDate })).toBe(text);
 });
