@@ -63,6 +63,18 @@ function ChangedForm({ addressId }: { addressId?: string }) {
   );
 }
 
+function SavingForm() {
+  const [form, setForm] = useState({ isSaved: false, isSaving: false });
+  useLeaveForm(form, navigationService.back);
+  return (
+    <>
+      <Text onPress={() => setForm({ isSaved: false, isSaving: true })}>Save</Text>
+      <Text onPress={() => setForm({ isSaved: false, isSaving: false })}>Fail</Text>
+      <Text onPress={() => setForm({ isSaved: true, isSaving: true })}>Succeed</Text>
+    </>
+  );
+}
+
 const createLoad = () => async () => ({ default: Content });
 
 const MODULES = ['addresses', 'drivers', 'map', 'messages', 'more', 'objects', 'settings'];
@@ -247,6 +259,23 @@ test('a changed form asks before anything closes it, then lets that go on', asyn
   await perform(() => navigationService.navigate('settings/general'));
   await answer('Discard');
   expect(getLocation()).toContain('settings/general');
+});
+
+test.each([
+  ['goes on after the save', ['Succeed'], 'addresses/main'],
+  ['is dropped if the save fails', ['Fail', 'Save', 'Succeed'], 'addresses/details'],
+])('navigation during a save %s', async (_, steps, expected) => {
+  await start(MODULES, { ...SCREENS, addressEdit: async () => ({ default: SavingForm }) });
+  await perform(() => navigationService.navigate('addresses/details', { addressId: '7' }));
+  await perform(() => navigationService.navigate('addresses/edit'));
+  await fireEvent.press(screen.getByText('Save'));
+  await perform(() => navigationService.navigateToMain('addresses'));
+  for (const step of steps) {
+    expect(getLocation()).toContain('addresses/edit');
+    await fireEvent.press(screen.getByText(step));
+    await settle();
+  }
+  expect(getLocation()).toContain(expected);
 });
 
 test('a first visit shows no loading screen, even if preloading had to wait for the network', async () => {

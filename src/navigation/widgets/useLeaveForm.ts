@@ -59,6 +59,10 @@ export function useLeaveForm(
     if (!isFocused) navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
   });
   useEffect(() => {
+    // The user stays after a failed save. The next one must not resume what this one held up.
+    if (!isSaving && !isSaved) setInterrupted(undefined);
+  }, [isSaved, isSaving]);
+  useEffect(() => {
     if (!isReopened) return;
     // Navigation to an open screen changes its params. That cannot be prevented, only undone.
     navigation.dispatch(CommonActions.navigate(name, ownParams, { pop: true }));
