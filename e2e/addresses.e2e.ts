@@ -93,4 +93,15 @@ test('nothing of an abandoned form reaches the next', async ({ openApp, service 
   await getVisible(page, 'button-edit').click();
   await expect(field(page, 'Name')).toHaveValue(String(name1));
   await expect(page.getByTestId('button-save')).toBeDisabled();
+
+  await field(page, 'Name').fill('Abandoned');
+  await service.addFault({ kind: 'status', path: '/api/addresses', status: 403, times: 99 });
+  const check = page.waitForEvent('requestfailed', (request) => request.url().endsWith(':8791/'));
+  await page.context().setOffline(true);
+  await check;
+  await page.context().setOffline(false);
+  await expect(field(page, 'Name')).toHaveCount(0);
+  await page.goBack();
+  await question.getByTestId('button-discard').click();
+  await expect(page).not.toHaveURL(editorUrl);
 });

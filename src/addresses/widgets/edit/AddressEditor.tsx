@@ -30,38 +30,38 @@ export function AddressEditor({ isPositionFixed }: { isPositionFixed: boolean })
   const errors = localize(validateAddress, values, isMetric, stored);
   const canSave = isOnline && isEmpty(errors) && (draft.isChanged || !draft.addressId);
 
-  if (draft.addressId && !stored) {
-    return (
-      <>
-        <AddressEditHeader onPress={cancel} />
-        {status === 'loading' && <LoadingScreen />}
-        {status === 'failed' && <LoadFailure onRetry={() => dispatch(requestAddresses())} />}
-        {status === 'loaded' && <EmptyState icon={AddressIcon} textKey="app_address_gone" />}
-      </>
-    );
-  }
   return (
     <>
       {/* Stays mounted during a save, so that a failure returns to the same scroll position. */}
       <View aria-hidden={draft.isSaving} style={styles.editor}>
         <AddressEditHeader onPress={cancel} />
-        <AddressEditForm errors={errors} isPositionFixed={isPositionFixed} />
-        <StyledBottomButtonBar>
-          <StyledButton disabled={!isOnline} onPress={cancel} testId="button-cancel">
-            {translate('cvl_cancel')}
-          </StyledButton>
-          <StyledButton
-            buttonType={canSave ? BUTTON_TYPES.PRIMARY : BUTTON_TYPES.DEFAULT}
-            disabled={!canSave}
-            onPress={() => {
-              Keyboard.dismiss();
-              dispatch(saveAddress(host));
-            }}
-            testId="button-save"
-          >
-            {translate('cvl_save')}
-          </StyledButton>
-        </StyledBottomButtonBar>
+        {draft.addressId && !stored ? (
+          <>
+            {status === 'loading' && <LoadingScreen />}
+            {status === 'failed' && <LoadFailure onRetry={() => dispatch(requestAddresses())} />}
+            {status === 'loaded' && <EmptyState icon={AddressIcon} textKey="app_address_gone" />}
+          </>
+        ) : (
+          <>
+            <AddressEditForm errors={errors} isPositionFixed={isPositionFixed} />
+            <StyledBottomButtonBar>
+              <StyledButton disabled={!isOnline} onPress={cancel} testId="button-cancel">
+                {translate('cvl_cancel')}
+              </StyledButton>
+              <StyledButton
+                buttonType={canSave ? BUTTON_TYPES.PRIMARY : BUTTON_TYPES.DEFAULT}
+                disabled={!canSave}
+                onPress={() => {
+                  Keyboard.dismiss();
+                  dispatch(saveAddress(host));
+                }}
+                testId="button-save"
+              >
+                {translate('cvl_save')}
+              </StyledButton>
+            </StyledBottomButtonBar>
+          </>
+        )}
       </View>
       {draft.isSaving && (
         <View style={StyleSheet.absoluteFill}>
