@@ -30,7 +30,7 @@ test('finds an order, then sends, cancels and deletes it', async ({ openApp, ser
   await expect(page.getByText('No orders found')).toBeVisible();
 });
 
-test('open details catch up with an order that left the list while disconnected', async ({
+test('an open order and its form catch up with what they missed while disconnected', async ({
   openApp,
   service,
 }) => {
@@ -54,6 +54,22 @@ test('open details catch up with an order that left the list while disconnected'
   await service.changeRecord('orders', 'o13', { description: 'Neue Rampe', executionDateTime });
   await page.context().setOffline(false);
   await expect(card).toContainText('Neue Rampe');
+
+  // The order has left the list, so only the form itself can notice that it has a new vehicle.
+  await page.getByTestId('button-edit').click();
+  const contact = page.getByRole('textbox', { name: 'Contact', exact: true });
+  await contact.fill('Half-typed');
+  await disconnect();
+  await service.changeRecord('orders', 'o13', { currentState: 'SENT', objectId: '1004' });
+  await page.context().setOffline(false);
+  await expect(page.getByTestId('order-edit-vehicle-control')).toBeDisabled();
+  await expect(contact).toHaveValue('Half-typed');
+  await page.getByTestId('save-button').click();
+  await expect(card).toBeVisible();
+  expect(await service.getRecord('orders', 'o13')).toMatchObject({
+    contact: { name: 'Half-typed' },
+    objectId: '1004',
+  });
 
   await disconnect();
   await service.removeRecord('orders', 'o13');

@@ -5,6 +5,7 @@ import { selectAppIsKeyboardVisible, selectAppNetworkIsConnected } from '@/core/
 import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { DiscardChangesDialog } from '@/navigation/widgets/DiscardChangesDialog';
+import { useRefreshOpenRecord } from '@/sync/widgets/useRefreshOpenRecord';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { FormScrollView, type FormScrollViewRef } from '@/ui/controls/FormScrollView';
@@ -13,7 +14,7 @@ import { StyledButton } from '@/ui/controls/StyledButton';
 import { isOrderVehicleLocked } from '../../model/orderStates';
 import { formatOrderErrors, validateOrder } from '../../model/validateOrder';
 import { type OrderDraft, saveAndSendEditOrder, saveEditOrder } from '../../state/orderEdit';
-import { createSelectOrderByOrderId } from '../../state/orders';
+import { createSelectOrderByOrderId, refreshOrderByOrderId } from '../../state/orders';
 import { OrderHeaderConnected } from '../OrderHeaderConnected';
 import { OrderEditFields } from './OrderEditFields';
 import { useLeaveOrderForm } from './useLeaveOrderForm';
@@ -25,6 +26,9 @@ export function OrderEditor({ draft, onChange }: { draft: OrderDraft; onChange: 
   const dispatch = useDispatch();
   const form = useRef<FormScrollViewRef>(null);
   const { cancel, discard, isAsking, stay } = useLeaveOrderForm(draft);
+  useRefreshOpenRecord(() => {
+    if (model.orderId) dispatch(refreshOrderByOrderId(model.orderId));
+  });
   const isOnline = useSelector(selectAppNetworkIsConnected);
   const isKeyboardVisible = useSelector(selectAppIsKeyboardVisible);
   const [isTimeLeft, setIsTimeLeft] = useState(false);
