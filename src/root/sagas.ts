@@ -19,7 +19,6 @@ import { pushNotificationsSaga } from '@/push/effects/pushNotifications';
 import { pushNotificationSubscriptionsSaga } from '@/push/effects/subscriptions';
 import { pushNotificationWizardSaga } from '@/push/effects/wizard';
 import { rateUsSaga } from '@/rateUs/effects/rateUs';
-import { apiSaga } from '@/server/effects/api';
 import { getDefaultSagas } from '@/server/effects/defaultSagas';
 import { analyticsConsentSaga } from '@/settings/effects/analyticsConsent';
 import { androidPermissionsSaga } from '@/settings/effects/androidPermission';
@@ -45,7 +44,6 @@ export const sagas: readonly (() => Generator)[] = [
   addressesSaga,
   analyticsConsentSaga,
   androidPermissionsSaga,
-  apiSaga,
   () => appSaga(resources),
   appUsageSaga,
   authSaga,

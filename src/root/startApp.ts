@@ -2,7 +2,6 @@ import { changeAppNetworkIsConnected, changeAppNetworkType } from '@/core/state/
 import type { State } from '@/core/types';
 import { localizeIntl, selectIntlIsConfigured } from '@/intl/state/intl';
 import { getNetworkState } from '@/platform/network';
-import { configureApi } from '@/server/state/api';
 import { observeStore } from './observeStore';
 import { type AppStore, configureStore } from './store';
 
@@ -22,7 +21,6 @@ export async function startApp(): Promise<AppStore> {
   // Read first, so that a failure leaves no store behind with its sagas still running.
   const { isConnected, type } = await getNetworkState();
   const store = await configureStore();
-  store.dispatch(configureApi());
   store.dispatch(changeAppNetworkIsConnected(isConnected));
   store.dispatch(changeAppNetworkType(type));
   store.dispatch(localizeIntl());

@@ -4,7 +4,6 @@ import { enableBatches } from '@/core/batch';
 import { combineSlices } from '@/core/defineSlice';
 import { appSlice, networkIsConnectedChanged } from '@/core/state/app';
 import type { AnyAction } from '@/core/types';
-import { apiSaga } from '@/server/effects/api';
 import { authResourceSaga, type SignOutStep } from '@/server/effects/auth';
 import { createSagas } from '@/server/effects/createSagas';
 import type { OAuthTokenDetails } from '@/server/model/tokens';
@@ -62,7 +61,7 @@ export function createTestStore(signOutSteps: readonly SignOutStep[] = []) {
     }),
   );
   const things = createSagas(thingsResource);
-  for (const saga of [apiSaga, things.resourceSaga]) sagaMiddleware.run(saga);
+  sagaMiddleware.run(things.resourceSaga);
   sagaMiddleware.run(authResourceSaga, signOutSteps);
   store.dispatch(networkIsConnectedChanged(true));
   const tokens: OAuthTokenDetails = {

@@ -17,9 +17,6 @@ const API_CONFIGS = {
 } as const;
 export const DEFAULT_API_CONFIG = API_CONFIGS.PROD;
 
-/** Sign-in goes through the identity server unless a developer switches to the legacy one. */
-export const INITIAL_KEYCLOAK = true;
-
 export const HTTP_RETRY_OPTIONS = isTestBuild()
   ? { delayInMilliseconds: 0, maxTries: 1 }
   : { delayInMilliseconds: 2000, maxTries: 10 };
@@ -105,7 +102,7 @@ const LEGACY_ROUTES: RouteConfig = {
 };
 
 /** Host and path of every route in a sign-in mode. */
-function getRoutesConfig(keycloak = INITIAL_KEYCLOAK): Record<RouteName, RouteConfigEntry> {
+function getRoutesConfig(keycloak: boolean): Record<RouteName, RouteConfigEntry> {
   const special = { ...SPECIAL_ROUTES, ...(keycloak ? KEYCLOAK_ROUTES : LEGACY_ROUTES) };
   return Object.fromEntries(
     Object.values(ROUTES).map((name) => [
@@ -119,10 +116,7 @@ const getHostConfig = (configName: string): HostConfig | undefined =>
   buildSettings.servers[configName] ?? buildSettings.servers[DEFAULT_API_CONFIG];
 
 /** The route table of a server configuration; routes whose host is not configured are left out. */
-export function getRoutes(
-  configName: string = DEFAULT_API_CONFIG,
-  keycloak: boolean = INITIAL_KEYCLOAK,
-): RouteTable {
+export function getRoutes(configName: string, keycloak: boolean): RouteTable {
   const hosts = getHostConfig(configName);
   return Object.fromEntries(
     Object.entries(getRoutesConfig(keycloak)).flatMap(([name, { host, route }]) =>

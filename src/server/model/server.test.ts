@@ -12,7 +12,7 @@ jest.mock('@/platform/device', () => ({
   getModel: () => '红米 9',
 }));
 
-const routes = getRoutes();
+const routes = getRoutes('prod', true);
 
 test('ids and query values are encoded once, except interval separators', () => {
   const url = getUrl({

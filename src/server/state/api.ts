@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import { defineAction } from '@/core/defineAction';
 import { defineSlice } from '@/core/defineSlice';
 import { type DataSlice, selectField, withData } from '@/core/sliceData';
@@ -7,48 +8,31 @@ import {
   getRoutes,
   isValidSelectedConfig,
   type RouteName,
-  type RouteTable,
 } from '../model/routes';
+import { selectAuthKeycloak } from './auth';
 
-interface ApiData {
-  readonly routes: RouteTable;
-  readonly selectedConfig: string;
-}
-
-export const configureApi = defineAction('api/CONFIGURE_API_SAGA');
 export const changeApiSelectedConfig = defineAction(
-  'api/CHANGE_API_SELECTED_CONFIG_SAGA',
+  'api/CHANGE_API_SELECTED_CONFIG',
   (selectedConfig: string) => ({ selectedConfig }),
 );
 
-// The routes depend on the sign-in mode, which `apiSaga` reads from the auth slice.
-export const apiConfigured = defineAction('api/CONFIGURE_API', (keycloak: boolean) => ({
-  keycloak,
-}));
-export const apiSelectedConfigChanged = defineAction(
-  'api/CHANGE_API_SELECTED_CONFIG',
-  (selectedConfig: string, keycloak: boolean) => ({ keycloak, selectedConfig }),
-);
-
-/** The selected server configuration and its route table. */
-export const apiSlice = defineSlice<DataSlice<ApiData>>({
+/** The selected server configuration. */
+export const apiSlice = defineSlice<DataSlice<{ readonly selectedConfig: string }>>({
   name: 'api',
-  initialState: { data: { routes: getRoutes(), selectedConfig: DEFAULT_API_CONFIG } },
+  initialState: { data: { selectedConfig: DEFAULT_API_CONFIG } },
   cache: { scope: 'device' },
   handlers: (on) => [
-    on(apiConfigured, (api, { keycloak }) =>
-      withData(api, { routes: getRoutes(api.data.selectedConfig, keycloak) }),
-    ),
-    on(apiSelectedConfigChanged, (api, { keycloak, selectedConfig }) =>
-      isValidSelectedConfig(selectedConfig)
-        ? withData(api, { routes: getRoutes(selectedConfig, keycloak), selectedConfig })
-        : api,
+    on(changeApiSelectedConfig, (api, { selectedConfig }) =>
+      isValidSelectedConfig(selectedConfig) ? withData(api, { selectedConfig }) : api,
     ),
   ],
 });
 
-export const selectApiRoutes = selectField(apiSlice, 'routes');
 export const selectApiSelectedConfig = selectField(apiSlice, 'selectedConfig');
+export const selectApiRoutes = createSelector(
+  [selectApiSelectedConfig, selectAuthKeycloak],
+  getRoutes,
+);
 
 const createRouteSelector =
   (route: RouteName) =>

@@ -4,7 +4,6 @@ import { STATE_FETCH_STATES } from '@/core/resource/resourceState';
 import { type DataSlice, selectField, withData } from '@/core/sliceData';
 import type { State, ValueOf } from '@/core/types';
 import { formatError, isCustomError } from '../model/errors';
-import { INITIAL_KEYCLOAK } from '../model/routes';
 import { getLastLoginUser, type OAuthTokenDetails, type ServiceProperties } from '../model/tokens';
 
 const { FETCHING, IDLE, REJECTED, RESOLVED } = STATE_FETCH_STATES;
@@ -14,7 +13,7 @@ export interface AuthData {
   readonly accessTokenExpirationDate: string;
   /** True from the service's refusal to renew the tokens until the next sign-in. */
   readonly isSessionExpired: boolean;
-  /** The sign-in mode: the identity server, or else the legacy authorisation server. */
+  /** The sign-in mode: the identity server, unless a developer switches to the legacy one. */
   readonly keycloak: boolean;
   readonly keycloakShortExpiration: boolean;
   /** Storage key of the user who signed in last, whose data is still cached. */
@@ -41,7 +40,7 @@ const INITIAL_AUTH_STATE: AuthState = {
     accessToken: '',
     accessTokenExpirationDate: '',
     isSessionExpired: false,
-    keycloak: INITIAL_KEYCLOAK,
+    keycloak: true,
     keycloakShortExpiration: false,
     lastLoginUser: '',
     loginFormUser: '',
@@ -108,7 +107,6 @@ export const changeKeycloakShortExpiration = defineAction(
   (keycloakShortExpiration?: boolean) => ({ keycloakShortExpiration }),
 );
 
-/** Keeps the sign-in mode, because the route table was built for it. */
 function signedOut({ data }: AuthState): AuthState {
   const { isSessionExpired, keycloak, keycloakShortExpiration, lastLoginUser, loginFormUser } =
     data;

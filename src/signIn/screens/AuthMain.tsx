@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isValidString } from '@/core/strings';
-import { configureApi } from '@/server/state/api';
 import {
   changeKeycloak,
   resetAuthorization,
@@ -21,7 +20,6 @@ export default function AuthMain() {
   useEffect(() => {
     dispatch(resetAuthorization());
     dispatch(changeKeycloak(true));
-    dispatch(configureApi());
   }, [dispatch]);
 
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { filterProdApiConfigs, getApiConfigNames } from '@/server/model/routes';
-import { changeApiSelectedConfig, configureApi, selectApiSelectedConfig } from '@/server/state/api';
+import { changeApiSelectedConfig, selectApiSelectedConfig } from '@/server/state/api';
 import {
   changeKeycloak,
   changeKeycloakShortExpiration,
@@ -79,10 +79,7 @@ export function DeveloperPanel({ onClose }: DeveloperPanelProps) {
             <Text style={styles.text}>{`${name} ${value ? 'enabled' : 'disabled'}`}</Text>
             <SwitchToggle
               accessibilityLabel={name}
-              onToggle={(isOn) => {
-                dispatch(change(isOn));
-                dispatch(configureApi());
-              }}
+              onToggle={(isOn) => dispatch(change(isOn))}
               value={value}
             />
           </View>
