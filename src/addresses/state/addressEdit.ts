@@ -1,6 +1,6 @@
+import { createModuleState } from '@/core/createModuleState';
 import { defineAction } from '@/core/defineAction';
 import { omit } from '@/core/records';
-import { createModuleState } from '@/core/resource/createModuleState';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import type { AddressEditData, GroupChanges } from '../model/addressForm';

@@ -1,4 +1,4 @@
-import { createModuleState } from '../resource/createModuleState';
+import { createModuleState } from '../createModuleState';
 
 interface SettingsModuleData {
   /** The user has responded to the consent dialog of the first start. */

@@ -1,5 +1,5 @@
 import type { MapLocation } from '@/addresses/model/locations';
-import { createModuleState } from '@/core/resource/createModuleState';
+import { createModuleState } from '@/core/createModuleState';
 import type { State } from '@/core/types';
 
 export type LookupStatus = 'done' | 'failed' | 'pending';

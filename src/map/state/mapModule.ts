@@ -1,5 +1,5 @@
+import { createModuleState } from '@/core/createModuleState';
 import { toConstantCase } from '@/core/fieldActions';
-import { createModuleState } from '@/core/resource/createModuleState';
 import type { State } from '@/core/types';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';
 import { selectNavigationModuleName } from '@/navigation/state/navigation';

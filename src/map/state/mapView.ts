@@ -8,8 +8,8 @@ import {
   selectHasMapTypeHalvexControlFlag,
   selectHasMapTypeHalvexTrafficControlFlag,
 } from '@/account/state/permissions';
+import { createModuleState } from '@/core/createModuleState';
 import { isValidNumber } from '@/core/numbers';
-import { createModuleState } from '@/core/resource/createModuleState';
 import type { State } from '@/core/types';
 import { isAndroid, isTablet } from '@/platform/device';
 import type { MapCamera, MapRegion } from '@/platform/map/types';

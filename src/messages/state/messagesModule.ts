@@ -1,5 +1,5 @@
+import { createModuleState } from '@/core/createModuleState';
 import { omit } from '@/core/records';
-import { createModuleState } from '@/core/resource/createModuleState';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
+import { createModuleState } from '@/core/createModuleState';
 import { getCounter } from '@/core/lists';
-import { createModuleState } from '@/core/resource/createModuleState';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { NAVIGATOR_MODULE_NAMES } from '@/navigation/model/names';

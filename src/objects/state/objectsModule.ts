@@ -1,4 +1,4 @@
-import { createModuleState } from '@/core/resource/createModuleState';
+import { createModuleState } from '@/core/createModuleState';
 import { OBJECT_DETAILS_TABS, type ObjectDetailsTab } from '../model/objectDetailsTabs';
 
 export interface ObjectsModuleData {

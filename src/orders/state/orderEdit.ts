@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { createSelectAddressByAddressId } from '@/addresses/state/addresses';
+import { createModuleState } from '@/core/createModuleState';
 import { defineAction } from '@/core/defineAction';
-import { createModuleState } from '@/core/resource/createModuleState';
 import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import type { ScreenProps } from '@/navigation/model/params';

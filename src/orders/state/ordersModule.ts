@@ -1,4 +1,4 @@
-import { createModuleState } from '@/core/resource/createModuleState';
+import { createModuleState } from '@/core/createModuleState';
 
 const ordersModule = createModuleState({
   name: 'ordersModule',

@@ -1,5 +1,5 @@
+import { createModuleState } from '@/core/createModuleState';
 import { defineAction } from '@/core/defineAction';
-import { createModuleState } from '@/core/resource/createModuleState';
 import type { GeneralizedNotification } from '../model/notifications';
 
 /** The user whose notifications the service may be sending to this device. */

@@ -1,4 +1,4 @@
-import { createModuleState } from '@/core/resource/createModuleState';
+import { createModuleState } from '@/core/createModuleState';
 import type { State } from '@/core/types';
 
 interface PushNotificationStatus {

@@ -4,8 +4,8 @@ import {
   selectHasViewPushNotificationsControlFlag,
   selectHasWelcomeWizardControlFlag,
 } from '@/account/state/permissions';
+import { createModuleState } from '@/core/createModuleState';
 import { defineAction } from '@/core/defineAction';
-import { createModuleState } from '@/core/resource/createModuleState';
 import type { State } from '@/core/types';
 import type { CategoryId } from '../model/topics';
 import { selectCategories } from './categories';

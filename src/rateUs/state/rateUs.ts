@@ -1,6 +1,6 @@
+import { createModuleState } from '@/core/createModuleState';
 import { defineAction } from '@/core/defineAction';
 import { omit } from '@/core/records';
-import { createModuleState } from '@/core/resource/createModuleState';
 import { selectAppNetworkIsConnected } from '@/core/state/app';
 import type { State } from '@/core/types';
 import { isReviewAvailable } from '@/platform/review';

@@ -1,4 +1,4 @@
-import { createModuleState } from '@/core/resource/createModuleState';
+import { createModuleState } from '@/core/createModuleState';
 
 /** The search term in the list of open-source licences. */
 const copyrightModule = createModuleState({

@@ -1,4 +1,4 @@
-import { createModuleState } from '@/core/resource/createModuleState';
+import { createModuleState } from '@/core/createModuleState';
 
 /** Nobody can sign in on this device until the terms are accepted. */
 const legalTerms = createModuleState({

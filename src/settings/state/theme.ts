@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { selectSettingsCoBrandingStyle } from '@/account/state/settings';
 import { isProduction } from '@/core/config';
-import { createModuleState } from '@/core/resource/createModuleState';
+import { createModuleState } from '@/core/createModuleState';
 import { selectAppModeIsDark } from '@/core/state/app';
 import type { State, ValueOf } from '@/core/types';
 import { DEFAULT_THEME, getThemeObjectToUse, THEMES } from '@/theme/themes';

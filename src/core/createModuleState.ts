@@ -1,6 +1,6 @@
-import { defineSlice, type SliceCache } from '../defineSlice';
-import { createFieldActions } from '../fieldActions';
-import { type DataSlice, selectField, withData } from '../sliceData';
+import { defineSlice, type SliceCache } from './defineSlice';
+import { createFieldActions } from './fieldActions';
+import { type DataSlice, selectField, withData } from './sliceData';
 
 interface ModuleStateOptions<Data> {
   readonly name: string;
