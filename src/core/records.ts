@@ -1,5 +1,8 @@
 export type Fields = Readonly<Record<string, unknown>>;
 
+/** Records by id. */
+export type Records<Item> = Readonly<Record<string, Item>>;
+
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 export const isRecord = (value: unknown): value is Fields =>

@@ -1,5 +1,5 @@
 import { isNumber } from '@/core/numbers';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { type Setting, settingNames } from '@/vocabulary/settings';
 
 /** The user's server-side settings, by name. */

@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import type { User } from '@/vocabulary/users';
 

@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { Position } from '@/vocabulary/basics';
 import { ADDRESS_COLORS } from './addressColors';
 import type { Address } from './addresses';

@@ -3,7 +3,7 @@ import {
   createRecordPermissionCheck,
   type RecordWithPermissions,
 } from '@/account/model/recordPermissions';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { isString, isValidString } from '@/core/strings';
 import type { Address as AddressFields } from '@/vocabulary/addresses';
 

@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { getDisplayedAddressColor } from './addressColorMap';
 import { type Address, getAddressAddressId, getAddressVisible } from './addresses';
 import { UNASSIGNED_ADDRESS_GROUP_ID } from './addressGroups';

@@ -1,5 +1,5 @@
 import { isValidNumber } from '@/core/numbers';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { combineStrings } from '@/core/strings';
 import { getCurrentLocale } from '@/intl/model/dictionary';
 import { formatDistanceTiny } from '@/intl/model/formatQuantities';

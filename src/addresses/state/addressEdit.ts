@@ -1,7 +1,6 @@
 import { createModuleState } from '@/core/createModuleState';
 import { defineAction } from '@/core/defineAction';
-import { omit } from '@/core/records';
-import type { Records } from '@/core/resource/resourceState';
+import { omit, type Records } from '@/core/records';
 import type { State } from '@/core/types';
 import type { AddressEditData, GroupChanges } from '../model/addressForm';
 

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
+import type { Records } from '@/core/records';
 import { selectJoinedStatus } from '@/core/resource/loadStatus';
-import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
 import {

@@ -1,5 +1,5 @@
 import type { SliceReducer } from '../defineSlice';
-import { isEmpty, isEqual, isRecord } from '../records';
+import { isEmpty, isEqual, isRecord, type Records } from '../records';
 import { isValidString } from '../strings';
 import { sanitizeLastModified } from '../times';
 import {
@@ -12,7 +12,6 @@ import {
   type FetchState,
   INITIAL_STATE,
   isInFlight,
-  type Records,
   type ResourceState,
   STATE_FETCH_STATES,
   withoutEmptyResponse,

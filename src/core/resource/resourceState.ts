@@ -1,4 +1,4 @@
-import { isEmpty } from '../records';
+import { isEmpty, type Records } from '../records';
 import type { ValueOf } from '../types';
 import type { RecordChanges, RequestOptions } from './actions';
 
@@ -14,9 +14,6 @@ export const STATE_FETCH_STATES = {
   CANCELLED: 'cancelled',
 } as const;
 export type FetchState = ValueOf<typeof STATE_FETCH_STATES>;
-
-/** Records by id. */
-export type Records<Item> = Readonly<Record<string, Item>>;
 
 export interface ResourceState<Data = Records<unknown>> {
   readonly data: Data;

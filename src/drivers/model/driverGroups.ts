@@ -1,5 +1,5 @@
 import { compareBy } from '@/core/ranking';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { isValidString } from '@/core/strings';
 import { translate } from '@/intl/model/translate';
 import type { Driver, DriverGroup, DriverGroupDriver } from '@/vocabulary/drivers';

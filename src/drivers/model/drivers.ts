@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { Driver } from '@/vocabulary/drivers';
 
 export type MaybeDriver = Driver | null | undefined;

@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { getTimeInMs } from '@/intl/model/dates';
 import type { DriverKpi } from '@/vocabulary/driverScore';
 import type { Driver } from '@/vocabulary/drivers';

@@ -1,5 +1,5 @@
 import type { Criterion } from '@/core/listFilter';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { DriverGroup } from '@/vocabulary/drivers';
 import { getEffectiveGroupIds, isDriverGroup } from './driverGroups';
 import { type DriverScoreThresholds, getTrimoScoreStatusByThreshold } from './driverScore';

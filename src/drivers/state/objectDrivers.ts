@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { State } from '@/core/types';
 import { type Driver, DriverRoles } from '@/vocabulary/drivers';
 import { selectDriversData } from './drivers';

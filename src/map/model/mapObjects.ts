@@ -1,5 +1,5 @@
 import { compact, type Slots } from '@/core/listFilter';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { EnrichedObject } from '@/objects/model/enrichedObject';
 import { isAsset } from '@/objects/model/objectClasses';
 import { isValidObjectPosition } from '@/objects/model/objectGetters';

@@ -1,5 +1,5 @@
 import type { SortKey } from '@/core/ranking';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { TextMessage, TextMessageType } from '@/vocabulary/messages';
 import { type Conversation, getCreationTime } from './conversations';
 

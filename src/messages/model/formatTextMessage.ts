@@ -1,5 +1,5 @@
 import { formatRovantaUserName } from '@/account/model/userNames';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { capitalizeFirstLetter, combineStrings } from '@/core/strings';
 import { formatDriverName } from '@/drivers/model/formatDriver';
 import { formatDateTime } from '@/intl/model/formatDates';

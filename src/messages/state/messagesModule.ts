@@ -1,6 +1,5 @@
 import { createModuleState } from '@/core/createModuleState';
-import { omit } from '@/core/records';
-import type { Records } from '@/core/resource/resourceState';
+import { omit, type Records } from '@/core/records';
 import type { State } from '@/core/types';
 
 interface MessagesModuleData {

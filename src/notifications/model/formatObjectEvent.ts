@@ -1,7 +1,7 @@
 import { formatRovantaUserName } from '@/account/model/userNames';
 import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
 import { isValidNumber } from '@/core/numbers';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { combineStrings, isValidString } from '@/core/strings';
 import { getCurrentLocale } from '@/intl/model/dictionary';
 import { formatDateTime, formatTime } from '@/intl/model/formatDates';

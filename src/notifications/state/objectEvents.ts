@@ -1,7 +1,7 @@
 import { defineAction } from '@/core/defineAction';
 import { getArrayLength } from '@/core/lists';
-import { omit } from '@/core/records';
-import { patchSingle, type Records } from '@/core/resource/resourceState';
+import { omit, type Records } from '@/core/records';
+import { patchSingle } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { keepEqual } from '@/core/keepEqual';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { State } from '@/core/types';
 import { getLast7Days } from '@/intl/model/intervals';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';

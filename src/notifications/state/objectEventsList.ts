@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
 import { createListSearch } from '@/core/listSearch';
+import type { Records } from '@/core/records';
 import type { LoadStatus } from '@/core/resource/loadStatus';
-import type { Records } from '@/core/resource/resourceState';
 import { keepLast, keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectStartOfToday } from '@/intl/state/clock';

@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { formatDateTime } from '@/intl/model/formatDates';
 import { translate } from '@/intl/model/translate';
 import type { ActiveCoupling } from '@/vocabulary/couplings';

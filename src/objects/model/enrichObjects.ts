@@ -1,7 +1,6 @@
 import { hasObjectViewTpmsDataControlFlag } from '@/account/model/recordPermissions';
 import { compact } from '@/core/listFilter';
-import { isEqual } from '@/core/records';
-import type { Records } from '@/core/resource/resourceState';
+import { isEqual, type Records } from '@/core/records';
 import type { Driver } from '@/vocabulary/drivers';
 import type { ObjectAvailability } from '@/vocabulary/objectAvailability';
 import type { VehicleTpmsIssues } from '@/vocabulary/tires';

@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { LogBookModes } from '@/vocabulary/logbook';
 import { ObjectAvailabilityStatus } from '@/vocabulary/objectAvailability';
 import type { ObjectGroup, ObjectGroupObject } from '@/vocabulary/objectGroups';

@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { isValidString } from '@/core/strings';
 import { LogBookModes } from '@/vocabulary/logbook';
 import { isValidPosition } from '@/vocabulary/positions';

@@ -1,5 +1,5 @@
 import { compareStrings } from '@/core/comparators';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { isValidString } from '@/core/strings';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { type ObjectGroup, ObjectGroupTypes } from '@/vocabulary/objectGroups';

@@ -1,5 +1,5 @@
 import { compareBy, type SortKey } from '@/core/ranking';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { getTimeInMs } from '@/intl/model/dates';
 import { OBJECT_EVENT_LEVELS_SORT_ORDER } from '@/notifications/model/objectEvents';
 import type { EnrichedObject } from './enrichedObject';

@@ -1,4 +1,4 @@
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { getTimeInMs } from '@/intl/model/dates';
 import { type TpmsTire, type TpmsTireIssue, TpmsTireLocations } from '@/vocabulary/tires';
 import {

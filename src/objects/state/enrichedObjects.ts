@@ -2,7 +2,7 @@ import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
 import { selectHasAssetsControlFlag } from '@/account/state/permissions';
 import { selectSettingsData } from '@/account/state/settings';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectDriversByObjectIds } from '@/drivers/state/objectDrivers';

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { selectHasAssetsControlFlag } from '@/account/state/permissions';
 import { compareStrings } from '@/core/comparators';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { keepSameList } from '@/core/sameList';
 import { getObjectIds } from '../model/objectGetters';
 import {

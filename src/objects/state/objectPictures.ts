@@ -1,7 +1,7 @@
 import { defineAction } from '@/core/defineAction';
 import { defineSlice } from '@/core/defineSlice';
 import { isNumber } from '@/core/numbers';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { State } from '@/core/types';
 import { objectImagesResource, selectObjectImagesData } from './objectImages';
 

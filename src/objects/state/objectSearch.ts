@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { Slots } from '@/core/listFilter';
 import { createListSearch } from '@/core/listSearch';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { keepLast, keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';

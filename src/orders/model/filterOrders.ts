@@ -1,6 +1,6 @@
 import type { Address } from '@/addresses/model/addresses';
 import type { GetText } from '@/core/listSearch';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { getTimeInMs } from '@/intl/model/dates';
 import { getToday, type Interval } from '@/intl/model/intervals';
 import type { Order } from '@/vocabulary/orders';

@@ -1,7 +1,7 @@
 import type { Address } from '@/addresses/model/addresses';
 import { formatAddress, formatByAddressId } from '@/addresses/model/formatAddress';
 import { formatLocationOrPosition } from '@/addresses/model/formatPlace';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { combineStrings } from '@/core/strings';
 import { getTimeInMs } from '@/intl/model/dates';
 import { getCurrentLocale } from '@/intl/model/dictionary';

@@ -1,7 +1,6 @@
 import { type Address, getAddressByAddressId } from '@/addresses/model/addresses';
 import type { MaybeLocation } from '@/addresses/model/locations';
-import { isEmpty } from '@/core/records';
-import type { Records } from '@/core/resource/resourceState';
+import { isEmpty, type Records } from '@/core/records';
 import { formatTime } from '@/intl/model/formatDates';
 import { toMoment } from '@/intl/model/moments';
 import { type Order, type OrderAddress, OrderTypes } from '@/vocabulary/orders';

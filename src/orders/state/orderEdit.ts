@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import { createSelectAddressByAddressId } from '@/addresses/state/addresses';
 import { createModuleState } from '@/core/createModuleState';
 import { defineAction } from '@/core/defineAction';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { State } from '@/core/types';
 import type { ScreenProps } from '@/navigation/model/params';
 import type { Order } from '@/vocabulary/orders';

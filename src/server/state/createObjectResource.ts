@@ -1,10 +1,9 @@
 import type { GenericSchema } from 'valibot';
 import { defineAction } from '@/core/defineAction';
 import { defineSlice, type Slice } from '@/core/defineSlice';
-import { isEmpty, isRecord, omit } from '@/core/records';
+import { isEmpty, isRecord, omit, type Records } from '@/core/records';
 import type { RequestOptions } from '@/core/resource/actions';
 import type { LoadStatus } from '@/core/resource/loadStatus';
-import type { Records } from '@/core/resource/resourceState';
 import type { State } from '@/core/types';
 import type { RecordOf } from '@/vocabulary/schema';
 import type { RouteName } from '../model/routes';

@@ -1,6 +1,6 @@
 import type { GenericSchema } from 'valibot';
 import { defineSlice, type Handler, type On, type Slice } from '@/core/defineSlice';
-import { isRecord, omit } from '@/core/records';
+import { isRecord, omit, type Records } from '@/core/records';
 import {
   createActions,
   getRequestKey,
@@ -12,7 +12,6 @@ import { createReducer } from '@/core/resource/createReducer';
 import { getLoadStatus, type LoadStatus } from '@/core/resource/loadStatus';
 import {
   INITIAL_STATE,
-  type Records,
   type ResourceState,
   STATE_FETCH_STATES,
   withoutRequestState,

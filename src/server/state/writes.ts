@@ -1,6 +1,6 @@
 import { defineAction } from '@/core/defineAction';
 import { defineSlice } from '@/core/defineSlice';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { State } from '@/core/types';
 
 /** One record's writes: at most one is in flight, and only the latest of the others waits. */

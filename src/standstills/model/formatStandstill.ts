@@ -1,8 +1,7 @@
 import { formatByAddressId } from '@/addresses/model/formatAddress';
 import { formatLocationOrPosition } from '@/addresses/model/formatPlace';
 import { formatPosition } from '@/addresses/model/formatPosition';
-import { isEmpty } from '@/core/records';
-import type { Records } from '@/core/resource/resourceState';
+import { isEmpty, type Records } from '@/core/records';
 import { combineStrings } from '@/core/strings';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { formatSpanEnd, formatSpanStart } from '@/intl/model/timeSpans';

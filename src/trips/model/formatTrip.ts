@@ -1,7 +1,7 @@
 import { formatByAddressId } from '@/addresses/model/formatAddress';
 import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
 import type { GetText } from '@/core/listSearch';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { formatDistance } from '@/intl/model/formatQuantities';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { formatSpanDuration, formatSpanEnd, formatSpanStart } from '@/intl/model/timeSpans';

@@ -3,7 +3,7 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { rovantaUsersResource } from '@/account/state/rovantaUsers';
 import { addressesResource } from '@/addresses/state/addresses';
 import { areasResource } from '@/addresses/state/areas';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import type { State } from '@/core/types';
 import { objectsResource } from '@/objects/state/objects';
 import { refreshOrderByOrderId } from '@/orders/state/orders';

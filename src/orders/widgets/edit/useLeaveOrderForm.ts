@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import type { Action } from 'redux';
-import type { Records } from '@/core/resource/resourceState';
+import type { Records } from '@/core/records';
 import { changeMapModuleSelectedOrderId } from '@/map/state/mapModule';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useLeaveForm } from '@/navigation/widgets/useLeaveForm';
