@@ -16,6 +16,12 @@ export function isEmpty(value: unknown): boolean {
   return true;
 }
 
+/** Safe for missing or untrusted ids, such as "constructor". */
+export const findRecord = <Item>(
+  records: Records<Item>,
+  id: string | null | undefined,
+): Item | undefined => (id && Object.hasOwn(records, id) ? records[id] : undefined);
+
 /** Reads a dotted path, following own properties only. */
 export function getPath(record: unknown, path: string): unknown {
   let value = record;

@@ -3,8 +3,7 @@ import {
   createRecordPermissionCheck,
   type RecordWithPermissions,
 } from '@/account/model/recordPermissions';
-import type { Records } from '@/core/records';
-import { isString, isValidString } from '@/core/strings';
+import { isString } from '@/core/strings';
 import type { Address as AddressFields } from '@/vocabulary/addresses';
 
 /** A named location saved in the account, such as a customer or a depot. */
@@ -40,12 +39,3 @@ export const getAddressName3 = createGetter('name3');
 export const getAddressPosition = (address: MaybeAddress) => address?.position ?? undefined;
 export const getAddressRadius = (address: MaybeAddress): number => address?.radius ?? 0;
 export const getAddressVisible = (address: MaybeAddress): boolean => address?.visible ?? false;
-
-/** Safe for missing or untrusted ids, such as "constructor". */
-export const getAddressByAddressId = (
-  addresses: Records<Address>,
-  addressId: string | null | undefined,
-): Address | undefined =>
-  isValidString(addressId) && Object.hasOwn(addresses, addressId)
-    ? addresses[addressId]
-    : undefined;

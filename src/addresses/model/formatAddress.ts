@@ -1,5 +1,5 @@
 import { isValidNumber } from '@/core/numbers';
-import type { Records } from '@/core/records';
+import { findRecord, type Records } from '@/core/records';
 import { combineStrings } from '@/core/strings';
 import { getCurrentLocale } from '@/intl/model/dictionary';
 import { formatDistanceTiny } from '@/intl/model/formatQuantities';
@@ -8,7 +8,6 @@ import { replacePlaceholders, translate } from '@/intl/model/translate';
 import {
   ADDRESS_EDIT_MAX_RADIUS,
   type Address,
-  getAddressByAddressId,
   getAddressCountryCode,
   getAddressName1,
   getAddressName2,
@@ -61,7 +60,7 @@ export const formatByAddressId = (
   addresses: Records<Address>,
   addressId: string | null | undefined,
   fallback = '',
-): string => formatAddress(getAddressByAddressId(addresses, addressId)) || fallback;
+): string => formatAddress(findRecord(addresses, addressId)) || fallback;
 
 /** Caches the result per address, because many vehicles are parked at the same few locations. */
 export function createFormatKnownAddress(addresses: Records<Address>) {

@@ -2,13 +2,14 @@ import { createSelector } from 'reselect';
 import { selectSettingsAddressColorLabels } from '@/account/state/settings';
 import { defineAction } from '@/core/defineAction';
 import { createSorter } from '@/core/ranking';
+import { findRecord } from '@/core/records';
 import type { State } from '@/core/types';
 import { selectIntlRevision } from '@/intl/state/intl';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { addressPropType } from '@/vocabulary/addresses';
 import { getAddressCustomColors } from '../model/addressColors';
-import { type Address, getAddressByAddressId } from '../model/addresses';
+import type { Address } from '../model/addresses';
 import { createFormatKnownAddress, formatAddressName } from '../model/formatAddress';
 
 /** The account's named places. */
@@ -37,7 +38,7 @@ export const requestAddressByAddressId = defineAction(
 export const createSelectAddressByAddressId =
   (addressId: string | null | undefined) =>
   (state: State): Address | undefined =>
-    getAddressByAddressId(selectAddressesData(state), addressId);
+    findRecord(selectAddressesData(state), addressId);
 
 /** The account's labels for the address colours. */
 export const selectAddressCustomColors = createSelector(

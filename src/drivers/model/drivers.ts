@@ -5,12 +5,6 @@ export type MaybeDriver = Driver | null | undefined;
 
 export const getDriverDriverId = (driver: MaybeDriver): string => driver?.driverId ?? '';
 
-export const getDriverByDriverId = (
-  drivers: Records<Driver>,
-  driverId: string | null | undefined,
-): Driver | undefined =>
-  driverId && Object.hasOwn(drivers, driverId) ? drivers[driverId] : undefined;
-
 /** The object that the driver is assigned to, in any role. */
 export const getObjectIdFromDriver = (driver: MaybeDriver): string =>
   driver?.objectAssignment?.objectId ?? '';

@@ -1,11 +1,11 @@
 import { createSelector } from 'reselect';
-import { mapValues, omit } from '@/core/records';
+import { findRecord, mapValues, omit } from '@/core/records';
 import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import type { Driver } from '@/vocabulary/drivers';
 import { driverPropType } from '@/vocabulary/drivers';
-import { filterDriverByDriverStatus, getDriverByDriverId } from '../model/drivers';
+import { filterDriverByDriverStatus } from '../model/drivers';
 
 /** No screen shows these, and they must not reach the device's cache. */
 const PRIVATE_FIELDS = [
@@ -50,4 +50,4 @@ export const selectDriversDataValues = createSelector([selectDriversData], (driv
 export const createSelectDriverByDriverId =
   (driverId: string | null | undefined) =>
   (state: State): Driver | undefined =>
-    getDriverByDriverId(selectDriversData(state), driverId);
+    findRecord(selectDriversData(state), driverId);

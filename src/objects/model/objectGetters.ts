@@ -1,5 +1,3 @@
-import type { Records } from '@/core/records';
-import { isValidString } from '@/core/strings';
 import { LogBookModes } from '@/vocabulary/logbook';
 import { isValidPosition } from '@/vocabulary/positions';
 import type { EnrichedObject, MaybeObject } from './enrichedObject';
@@ -43,10 +41,3 @@ export const getObjectType = createGetter('type', '');
 
 export const isValidObjectPosition = (object: MaybeObject): boolean =>
   isValidPosition(object?.position);
-
-/** Safe for missing or untrusted ids, such as "constructor". */
-export const getObjectByObjectId = <Item>(
-  objects: Records<Item>,
-  objectId: string | null | undefined,
-): Item | undefined =>
-  isValidString(objectId) && Object.hasOwn(objects, objectId) ? objects[objectId] : undefined;

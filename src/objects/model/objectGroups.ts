@@ -1,6 +1,4 @@
 import { compareStrings } from '@/core/comparators';
-import type { Records } from '@/core/records';
-import { isValidString } from '@/core/strings';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { type ObjectGroup, ObjectGroupTypes } from '@/vocabulary/objectGroups';
 
@@ -19,14 +17,6 @@ export const isAssetGroup = (group: MaybeGroup): boolean =>
 export const isVehicleGroup = (group: MaybeGroup): boolean =>
   group !== undefined &&
   (group.objectGroupType || ObjectGroupTypes.VEHICLE) === ObjectGroupTypes.VEHICLE;
-
-export const getObjectGroupByObjectGroupId = <Group extends ObjectGroup>(
-  groups: Records<Group>,
-  objectGroupId: string | null | undefined,
-): Group | undefined =>
-  isValidString(objectGroupId) && Object.hasOwn(groups, objectGroupId)
-    ? groups[objectGroupId]
-    : undefined;
 
 export const getObjectGroupName = (group: MaybeGroup): string => group?.name ?? '';
 

@@ -2,7 +2,7 @@ import { createSelector, createStructuredSelector, lruMemoize } from 'reselect';
 import { selectHasAssetsControlFlag } from '@/account/state/permissions';
 import { selectSettingsData } from '@/account/state/settings';
 import { selectFormatKnownAddress } from '@/addresses/state/addresses';
-import type { Records } from '@/core/records';
+import { findRecord, type Records } from '@/core/records';
 import { keepSameList } from '@/core/sameList';
 import type { State } from '@/core/types';
 import { selectDriversByObjectIds } from '@/drivers/state/objectDrivers';
@@ -11,7 +11,7 @@ import type { EnrichedObject } from '../model/enrichedObject';
 import { createEnrichObjects } from '../model/enrichObjects';
 import { getInactivityLimit, getObjectGreyDays } from '../model/inactivity';
 import { isAsset } from '../model/objectClasses';
-import { getObjectByObjectId, getObjectIds } from '../model/objectGetters';
+import { getObjectIds } from '../model/objectGetters';
 import { selectActiveCouplingsByObjectId } from './activeCouplings';
 import { selectObjectAvailabilitiesData } from './objectAvailabilities';
 import { _selectObjectsData } from './objects';
@@ -52,7 +52,7 @@ export const selectObjectsDataValues = (state: State): readonly EnrichedObject[]
 export const createSelectObjectByObjectId =
   (objectId: string | null | undefined) =>
   (state: State): EnrichedObject | undefined =>
-    getObjectByObjectId(selectObjectsData(state), objectId);
+    findRecord(selectObjectsData(state), objectId);
 
 /** Keeps its identity until an object is added or removed. */
 export const selectObjectsObjectIds = createSelector(

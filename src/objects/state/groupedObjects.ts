@@ -1,13 +1,12 @@
 import { createSelector } from 'reselect';
 import { selectHasAssetsControlFlag } from '@/account/state/permissions';
 import { compareStrings } from '@/core/comparators';
-import type { Records } from '@/core/records';
+import { findRecord, type Records } from '@/core/records';
 import { keepSameList } from '@/core/sameList';
 import { getObjectIds } from '../model/objectGetters';
 import {
   compareObjectGroups,
   formatObjectGroupName,
-  getObjectGroupByObjectGroupId,
   isAssetGroup,
   type ObjectGroupWithObjects,
   UNASSIGNED_ASSETS_OBJECT_GROUP_ID,
@@ -97,7 +96,7 @@ export const createSelectObjectGroupNames = (objectId: string) =>
     (memberships, groups, hasAssets): readonly string[] =>
       Object.values(memberships)
         .filter((membership) => membership.objectId === objectId && membership.objectGroupId)
-        .map(({ objectGroupId }) => getObjectGroupByObjectGroupId(groups, objectGroupId))
+        .map(({ objectGroupId }) => findRecord(groups, objectGroupId))
         .map((group) =>
           formatObjectGroupName(hasAssets || !isAssetGroup(group) ? group : undefined),
         )

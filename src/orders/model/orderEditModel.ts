@@ -1,6 +1,6 @@
-import { type Address, getAddressByAddressId } from '@/addresses/model/addresses';
+import type { Address } from '@/addresses/model/addresses';
 import type { MaybeLocation } from '@/addresses/model/locations';
-import { isEmpty, type Records } from '@/core/records';
+import { findRecord, isEmpty, type Records } from '@/core/records';
 import { formatTime } from '@/intl/model/formatDates';
 import { toMoment } from '@/intl/model/moments';
 import { type Order, type OrderAddress, OrderTypes } from '@/vocabulary/orders';
@@ -62,7 +62,7 @@ function getOrderEditDestinationFromOrder(
   const fields = DESTINATION_FIELDS.filter((field) => !isEmpty(destination?.[field]));
   if (fields.length === 0) return undefined;
   return (
-    getAddressByAddressId(addresses, destination?.addressId) ??
+    findRecord(addresses, destination?.addressId) ??
     Object.fromEntries(fields.map((field) => [field, destination?.[field]]))
   );
 }

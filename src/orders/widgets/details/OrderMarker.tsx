@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
-import { getAddressByAddressId, getAddressColor } from '@/addresses/model/addresses';
+import { getAddressColor } from '@/addresses/model/addresses';
 import { selectAddressesData } from '@/addresses/state/addresses';
+import { findRecord } from '@/core/records';
 import { useIntl } from '@/intl/model/useIntl';
 import { AddressMarkerIcon } from '@/map/widgets/markers/AddressMarkerIcon';
 import { getMarkerIds } from '@/map/widgets/markers/getMarkerIds';
@@ -15,7 +16,7 @@ export function OrderMarker({ order, orderId }: { order: Order; orderId: string 
   const { addressIconFillColor } = useTheme();
   const { localize } = useIntl();
   const addresses = useSelector(selectAddressesData);
-  const address = getAddressByAddressId(addresses, order.destinationAddress?.addressId);
+  const address = findRecord(addresses, order.destinationAddress?.addressId);
   const title = localize(formatOrderTitle, order);
   return (
     <MapMarker
