@@ -1,4 +1,4 @@
-import { defineAction } from '../defineAction';
+import { defineAction, matchAny } from '../defineAction';
 import type { Fields } from '../records';
 
 export type QueryValue = string | number | boolean;
@@ -74,3 +74,7 @@ export function createActions({ resourceName }: { resourceName: string }) {
   };
 }
 export type ResourceActions = ReturnType<typeof createActions>;
+
+/** Matches the end of a read, whatever its outcome. */
+export const matchReadEnd = ({ cancelled, error, notModified, receive }: ResourceActions) =>
+  matchAny(cancelled, error, notModified, receive);

@@ -1,7 +1,7 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { selectMeUserId } from '@/account/state/me';
-import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
+import { matchReadEnd } from '@/core/resource/actions';
 import { showToast } from '@/core/state/toast';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { isCustomError, NotSentError, SessionEndedError } from '@/server/model/errors';
@@ -52,8 +52,7 @@ function* postSaga(objectId: string, text: string): SagaGenerator<boolean> {
   // The service may have accepted the message, so look for it before the user can send it again.
   yield* put(showToast('app_message_unconfirmed'));
   yield* put(refreshTextMessages());
-  const { error, notModified, receive } = textMessagesResource;
-  yield* race([take(matchAny(receive, notModified, error)), delay(RELOAD_TIMEOUT)]);
+  yield* race([take(matchReadEnd(textMessagesResource)), delay(RELOAD_TIMEOUT)]);
   return Object.entries(yield* select(selectTextMessagesData)).some(
     ([id, message]) =>
       !known[id] &&

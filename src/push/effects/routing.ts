@@ -11,8 +11,9 @@ import {
   takeEvery,
   takeLatest,
 } from 'typed-redux-saga';
-import { type ActionOf, matchAny } from '@/core/defineAction';
+import type { ActionOf } from '@/core/defineAction';
 import { logger } from '@/core/logger';
+import { matchReadEnd } from '@/core/resource/actions';
 import type { State } from '@/core/types';
 import { changeMessageModuleSelectedObjectId } from '@/messages/state/messagesModule';
 import { refreshTextMessages } from '@/messages/state/textMessages';
@@ -72,9 +73,8 @@ function* openConversation({ objectId }: GeneralizedNotification) {
   const canOpen = yield* fetchToOpen(selectObject, function* () {
     if (!objectId || (yield* select(selectObject))) return;
     // After a cold start the fleet may be missing or out of date.
-    const { error, notModified, receive, request } = objectsResource;
-    yield* put(request());
-    yield* take(matchAny(receive, notModified, error));
+    yield* put(objectsResource.request());
+    yield* take(matchReadEnd(objectsResource));
   });
   yield* put(changeMessageModuleSelectedObjectId(canOpen ? objectId : ''));
   if (canOpen) navigationService.navigate('messages/details', { objectId });

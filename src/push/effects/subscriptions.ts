@@ -11,6 +11,7 @@ import {
 import { type ActionOf, matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isEqual } from '@/core/records';
+import { matchReadEnd } from '@/core/resource/actions';
 import { createSagas, type Outcome } from '@/server/effects/createSagas';
 import { writeSaga } from '@/server/effects/writeSaga';
 import { SessionEndedError } from '@/server/model/errors';
@@ -52,9 +53,8 @@ function* fetchSubscriptions() {
 /** Returns whether the store now holds what the service has. Concurrent callers share a request. */
 function* refetch(): SagaGenerator<boolean> {
   yield* put(resource.refresh());
-  const { cancelled, error, notModified, receive } = resource;
-  const outcome = yield* take(matchAny(cancelled, error, notModified, receive));
-  return !matchAny(cancelled, error)(outcome);
+  const outcome = yield* take(matchReadEnd(resource));
+  return !matchAny(resource.cancelled, resource.error)(outcome);
 }
 
 function throwOnError({ error }: Outcome): void {

@@ -2,6 +2,7 @@ import type { Task } from 'redux-saga';
 import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
+import { matchReadEnd } from '@/core/resource/actions';
 import { isInFlight } from '@/core/resource/resourceState';
 import { startPollSchedule, stopPollSchedule } from '@/core/state/app';
 import type { State } from '@/core/types';
@@ -14,9 +15,7 @@ const MAX_WAIT = 60_000;
 
 /** Polls one resource until cancelled, whatever the outcome of each request. */
 function* tickSaga(resource: Resource, { interval, when }: NonNullable<Resource['poll']>) {
-  const { cancelled, error, notModified, receive } = resource;
-  const awaitOutcome = () =>
-    race([take(matchAny(receive, notModified, error, cancelled)), delay(MAX_WAIT)]);
+  const awaitOutcome = () => race([take(matchReadEnd(resource)), delay(MAX_WAIT)]);
 
   const slice = yield* select(resource.select);
   if (!isInFlight(slice)) {
