@@ -4,7 +4,7 @@ import { convertToFormUrlEncoded } from './encoders';
 import { arrangeItems, getCounter, getCounterIfFiltered } from './lists';
 import { toLoggable } from './logger';
 import { convert2Dms, round } from './numbers';
-import { objectContainsText } from './search';
+import { createTextTest } from './search';
 import { getSelectedSorting, getUpdatedSelectedSorting } from './sorting';
 import { sanitizeLastModified } from './times';
 
@@ -37,9 +37,8 @@ test.each([
   ['3x5', false],
   ['station', true],
   ['', true],
-])('searching for "%s" finds the record: %s', (text, isFound) => {
-  const record = { name: 'Berlin 3.5', place: { address: 'Main Station' } };
-  expect(objectContainsText(record, text, ['name', 'place/address'])).toBe(isFound);
+])('searching for "%s" finds the text: %s', (searchTerm, isFound) => {
+  expect(createTextTest(searchTerm)('Berlin 3.5 Main Station')).toBe(isFound);
 });
 
 test.each([

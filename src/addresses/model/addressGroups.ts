@@ -1,5 +1,4 @@
 import { compareStrings } from '@/core/comparators';
-import { objectContainsText } from '@/core/search';
 import { isString } from '@/core/strings';
 import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { translate } from '@/intl/model/translate';
@@ -30,6 +29,3 @@ export const formatAddressGroupName = (
 
 export const compareAddressGroups = (a: AddressGroup, b: AddressGroup): number =>
   compareStrings(formatAddressGroupName(a, ''), formatAddressGroupName(b, ''));
-
-export const filterAddressGroupBySearchTerm = (searchTerm: string, group: AddressGroup): boolean =>
-  objectContainsText(group, searchTerm, ['addressGroupName']);

@@ -3,9 +3,9 @@ import { selectHasViewAddressGroupControlFlag } from '@/account/state/permission
 import { getCounter, insertArrayIf } from '@/core/lists';
 import { selectJoinedStatus } from '@/core/resource/loadStatus';
 import { keepSameList } from '@/core/sameList';
+import { createTextTest } from '@/core/search';
 import type { State } from '@/core/types';
 import { createModuleFilter } from '@/navigation/state/createModuleFilter';
-import { filterAddressGroupBySearchTerm } from '../model/addressGroups';
 import { type AddressCriteria, createAddressFilter } from '../model/filterAddresses';
 import { addressesResource, selectAddressesListSorted } from './addresses';
 import { addressGroupAddressesResource } from './addressGroupAddresses';
@@ -111,6 +111,8 @@ export const selectAddressesSmartFilterAddressCount = (state: State): string =>
 /** The groups that match the group picker's search. */
 export const selectAddressesSmartFilterAddressGroups = createSelector(
   [selectAddressGroupsDataList, selectAddressesSmartFilterAddressGroupSearchTerm],
-  (groups, searchTerm) =>
-    groups.filter((group) => filterAddressGroupBySearchTerm(searchTerm, group)),
+  (groups, searchTerm) => {
+    const matches = createTextTest(searchTerm);
+    return groups.filter(({ addressGroupName }) => matches(addressGroupName ?? ''));
+  },
 );
