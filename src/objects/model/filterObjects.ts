@@ -74,7 +74,7 @@ const VEHICLE_FACETS: readonly Facet[] = [
       [LogBookModes.COMMUTE]: TYPES.VEHICLE_TRIP_MODE_COMMUTE,
       [LogBookModes.PRIVATE]: TYPES.VEHICLE_TRIP_MODE_PRIVATE,
     },
-    (object) => getObjectLogbookMode(object),
+    getObjectLogbookMode,
   ),
 ];
 
@@ -92,7 +92,7 @@ const ASSET_FACETS: readonly Facet[] = [
       [OBJECT_CLASS.MACHINERY]: TYPES.ASSET_TYPE_MACHINERY,
       [OBJECT_CLASS.TRAILER]: TYPES.ASSET_TYPE_TRAILER,
     },
-    (object) => getObjectClass(object),
+    getObjectClass,
   ),
   createCouplingFacet(TYPES.ASSET_COUPLING_COUPLED, TYPES.ASSET_COUPLING_DECOUPLED),
 ];

@@ -37,7 +37,6 @@ test.each<[string, MaybeObject, object?]>([
   ['11:00, Kiel', { ...place, ...reports }],
   ['12:00, Kiel', { ...place, ...reports, standStill: false }],
   ['11:00, Kiel', { ...driving, ...place, ...reports, speed: 0, stealthMode: 'ACTIVATED' }],
-  ['Kiel', place, { showTime: false }],
   ['somewhere', { ...driving, ...place }, { hasCurrentPosition: false }],
 ])('formats the position status as "%s"', (expected, object, options = {}) => {
   expect(formatObjectPositionStatus(object, options)).toBe(expected);

@@ -1,5 +1,5 @@
 import { formatLocationOrFallbackToShortPosition } from '@/addresses/model/formatPlace';
-import { isNumber, isValidNumber } from '@/core/numbers';
+import { isNumber } from '@/core/numbers';
 import { combineStrings } from '@/core/strings';
 import { isToday } from '@/intl/model/dates';
 import { formatDateOnly, formatDateTime, formatTime } from '@/intl/model/formatDates';
@@ -30,41 +30,33 @@ const CLASS_STRING_CODES: Readonly<Record<string, string>> = {
   [OBJECT_CLASS.VEHICLE]: 'mdx_vehicle',
 };
 
-export const formatObjectName = (object: MaybeObject, fallback: string = MDASH): string =>
-  getObjectName(object, fallback);
+export const formatObjectName = (object: MaybeObject): string => getObjectName(object) || MDASH;
 
-export const formatObjectNumber = (object: MaybeObject, fallback: string = MDASH): string =>
-  getObjectNumber(object, fallback);
+export const formatObjectNumber = (object: MaybeObject): string => getObjectNumber(object) || MDASH;
 
-export const formatObjectLicensePlate = (object: MaybeObject, fallback: string = MDASH): string =>
-  getObjectLicensePlate(object, fallback);
+export const formatObjectLicensePlate = (object: MaybeObject): string =>
+  getObjectLicensePlate(object) || MDASH;
 
 /** The display name used throughout the app: number and name. */
 export const formatObjectLabel = (object: MaybeObject, fallback: string = MDASH): string =>
   object?.label || fallback;
 
-export function formatObjectClass(object: MaybeObject, fallback: string = MDASH): string {
+export function formatObjectClass(object: MaybeObject): string {
   const key = CLASS_STRING_CODES[getObjectClass(object)];
-  return key ? translate(key) : fallback;
+  return key ? translate(key) : MDASH;
 }
 
-export const formatObjectIgnition = (object: MaybeObject, fallback: string = MDASH): string =>
-  object ? translate(getObjectIgnitionOn(object) ? 'cvl_on' : 'cvl_off') : fallback;
+export const formatObjectIgnition = (object: MaybeObject): string =>
+  object ? translate(getObjectIgnitionOn(object) ? 'cvl_on' : 'cvl_off') : MDASH;
 
-export const formatObjectOdometer = (object: MaybeObject, fallback: string = MDASH): string =>
-  isNumber(object?.odometer) ? formatDistance(object.odometer) : fallback;
+export const formatObjectOdometer = (object: MaybeObject): string =>
+  isNumber(object?.odometer) ? formatDistance(object.odometer) : MDASH;
 
-/** "(54 km/h)". Returns the fallback unless the vehicle is driving faster than `minimumSpeed`. */
-function formatObjectSpeed(
-  object: MaybeObject,
-  fallback: string = MDASH,
-  minimumSpeed = 10,
-): string {
+/** "(54 km/h)". Empty unless the vehicle is driving faster than 10 km/h. */
+function formatObjectSpeed(object: MaybeObject): string {
   const speed = getObjectSpeed(object);
   const isDriving = isVehicle(object) && isObjectPositionStatusMoving(object);
-  return isDriving && isValidNumber(speed) && speed > minimumSpeed
-    ? `(${formatSpeed(speed)})`
-    : fallback;
+  return isDriving && isNumber(speed) && speed > 10 ? `(${formatSpeed(speed)})` : '';
 }
 
 /** ETA and destination. Requires the permission to view positions. */
@@ -83,7 +75,6 @@ export interface PositionStatusOptions {
   readonly hasCurrentPosition?: boolean;
   /** The account's "Hide.Speed" setting. */
   readonly hideSpeed?: boolean;
-  readonly showTime?: boolean;
 }
 
 /** A saved address, a street address or a nearby place. */
@@ -99,10 +90,10 @@ export function formatObjectPlace(object: MaybeObject): string {
 /** "(54 km/h) 24/12, 14:30, Main Street 1" */
 export function formatObjectPositionStatus(
   object: MaybeObject,
-  { hasCurrentPosition = true, hideSpeed = false, showTime = true }: PositionStatusOptions = {},
+  { hasCurrentPosition = true, hideSpeed = false }: PositionStatusOptions = {},
 ): string {
   if (!hasCurrentPosition) return translate('cvl_unknown_location');
-  const time = showTime ? getObjectTime(object) : '';
+  const time = getObjectTime(object);
   const status = combineStrings(
     [
       isToday(time) ? '' : formatDateOnly(time, ''),
@@ -111,7 +102,7 @@ export function formatObjectPositionStatus(
     ],
     ', ',
   );
-  return combineStrings([hideSpeed ? '' : formatObjectSpeed(object, ''), status]);
+  return combineStrings([hideSpeed ? '' : formatObjectSpeed(object), status]);
 }
 
 /** ETA and destination, or a dash in stealth mode, on a private trip or without a recent ETA. */

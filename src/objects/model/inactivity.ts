@@ -10,9 +10,9 @@ const OBJECT_GREY_DAYS = 'ObjectGreyDays';
 const MINUTE = 60_000;
 const DAY = 86_400_000;
 
-export function getObjectGreyDays(settings: AccountSettings | undefined, fallback = 7): number {
+export function getObjectGreyDays(settings: AccountSettings | undefined): number {
   const value = getSettingValue(settings, OBJECT_GREY_DAYS).trim();
-  return value !== '' && isNumber(Number(value)) ? Number(value) : fallback;
+  return value !== '' && isNumber(Number(value)) ? Number(value) : 7;
 }
 
 /**

@@ -5,14 +5,14 @@ import type { EnrichedObject, MaybeObject } from './enrichedObject';
 /** Keeps the defaults for missing fields in one place. */
 const createGetter =
   <Key extends keyof EnrichedObject, Default>(key: Key, defaultValue: Default) =>
-  <Fallback = Default>(object: MaybeObject, fallback: Fallback | Default = defaultValue) =>
-    object?.[key] ?? fallback;
+  (object: MaybeObject) =>
+    object?.[key] ?? defaultValue;
 
 const createTextGetter =
   (key: 'destination' | 'licensePlate' | 'name' | 'number') =>
-  (object: MaybeObject, fallback = ''): string => {
+  (object: MaybeObject): string => {
     const text = object?.[key];
-    return (typeof text === 'string' && text.trim()) || fallback;
+    return typeof text === 'string' ? text.trim() : '';
   };
 
 export const getObjectIds = (objects: readonly EnrichedObject[]): readonly string[] =>

@@ -20,10 +20,8 @@ export const isVehicleGroup = (group: MaybeGroup): boolean =>
 
 export const getObjectGroupName = (group: MaybeGroup): string => group?.name ?? '';
 
-export const formatObjectGroupName = (
-  group: MaybeGroup,
-  fallback: string = HTML_ENTITIES.MDASH,
-): string => getObjectGroupName(group) || fallback;
+export const formatObjectGroupName = (group: MaybeGroup): string =>
+  getObjectGroupName(group) || HTML_ENTITIES.MDASH;
 
 /** By name, unnamed groups last. */
 export const compareObjectGroups = (a: ObjectGroup, b: ObjectGroup): number =>

@@ -23,7 +23,7 @@ const LABEL_KEYS: readonly ObjectSortKey[] = [
 
 const SORT_KEYS: Readonly<Record<string, ObjectSortKey | readonly ObjectSortKey[]>> = {
   label: LABEL_KEYS,
-  licensePlate: (object) => getObjectLicensePlate(object),
+  licensePlate: getObjectLicensePlate,
   status: getObjectStatusSortIndex,
   // Assets have no availability.
   availability: (object) =>

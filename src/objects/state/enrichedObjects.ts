@@ -17,9 +17,7 @@ import { selectObjectAvailabilitiesData } from './objectAvailabilities';
 import { _selectObjectsData } from './objects';
 import { selectObjectTireIssuesData } from './objectTireIssues';
 
-const selectGreyDays = createSelector([selectSettingsData], (settings) =>
-  getObjectGreyDays(settings),
-);
+const selectGreyDays = createSelector([selectSettingsData], getObjectGreyDays);
 
 const selectInactivityLimit = createSelector(
   [selectCurrentMinute, selectGreyDays],
