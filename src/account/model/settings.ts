@@ -33,8 +33,8 @@ function getBooleanSettingValue(
   return value !== '' && isNumber(Number(value)) ? Number(value) === 1 : fallback;
 }
 
-export const getCoBrandingStyle = (settings: AccountSettings | undefined, fallback = ''): string =>
-  getSettingValue(settings, CO_BRANDING_STYLE) || fallback;
+export const getCoBrandingStyle = (settings: AccountSettings): string =>
+  getSettingValue(settings, CO_BRANDING_STYLE);
 
 /** The percentages that separate the driver score buckets. */
 export const getDriverScoreBounds = (settings: AccountSettings): string =>
@@ -43,10 +43,8 @@ export const getDriverScoreBounds = (settings: AccountSettings): string =>
 export const getDutchLogbookEnabled = (settings: AccountSettings): boolean =>
   getBooleanSettingValue(settings, DUTCH_LOGBOOK_ENABLED, false);
 
-export const getHideSpeed = (settings: AccountSettings | undefined, fallback = true): boolean =>
-  getBooleanSettingValue(settings, HIDE_SPEED, fallback);
+export const getHideSpeed = (settings: AccountSettings): boolean =>
+  getBooleanSettingValue(settings, HIDE_SPEED, true);
 
-export const getTrackingDataHidden = (
-  settings: AccountSettings | undefined,
-  fallback = false,
-): boolean => getBooleanSettingValue(settings, TRACKING_DATA_HIDDEN, fallback);
+export const getTrackingDataHidden = (settings: AccountSettings): boolean =>
+  getBooleanSettingValue(settings, TRACKING_DATA_HIDDEN, false);

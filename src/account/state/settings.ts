@@ -36,12 +36,11 @@ export const {
 export const selectSettingsAddressColorLabels = createSelector([selectSettingsData], (settings) =>
   getSettingValue(settings, ADDRESS_COLOR_LABELS),
 );
-export const selectSettingsCoBrandingStyle = createSelector([selectSettingsData], (settings) =>
-  getCoBrandingStyle(settings),
+export const selectSettingsCoBrandingStyle = createSelector(
+  [selectSettingsData],
+  getCoBrandingStyle,
 );
-export const selectSettingsHideSpeed = createSelector([selectSettingsData], (settings) =>
-  getHideSpeed(settings),
-);
+export const selectSettingsHideSpeed = createSelector([selectSettingsData], getHideSpeed);
 
 /** Hidden until the settings have loaded. */
 export const selectTrackingDataHidden = (state: State): boolean =>

@@ -24,9 +24,9 @@ type TextField = Exclude<keyof AddressFields, 'lastModified' | 'position' | 'rad
 
 const createGetter =
   (field: TextField) =>
-  (address: MaybeAddress, fallback = ''): string => {
+  (address: MaybeAddress): string => {
     const text = address?.[field];
-    return isString(text) ? text : fallback;
+    return isString(text) ? text : '';
   };
 
 export const getAddressAddressId = createGetter('addressId');

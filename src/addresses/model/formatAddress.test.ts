@@ -40,10 +40,10 @@ test.each<[string, MaybeAddress, boolean?]>([
 test.each<[string, MaybeAddress]>([
   ['Depot – Gate B', { name1: 'Depot ', name2: 'Gate', name3: 'B' }],
   ['Gate B', { name2: 'Gate', name3: 'B' }],
-  ['unnamed', { name1: ' ' }],
+  ['', { name1: ' ' }],
   ['Gate', { name1: 5 as never, name2: 'Gate' }],
 ])('formats the name as "%s"', (expected, address) => {
-  expect(formatAddressName(address, 'unnamed')).toBe(expected);
+  expect(formatAddressName(address)).toBe(expected);
 });
 
 test.each([

@@ -41,11 +41,11 @@ const removeUselessChars = (text: string): string =>
     .replace(/^[\s,]+|[\s,]+$/g, '');
 
 /** "Depot North – Gate B" */
-export function formatAddressName(address: MaybeAddress, fallback = ''): string {
+export function formatAddressName(address: MaybeAddress): string {
   const [name1, ...others] = [getAddressName1, getAddressName2, getAddressName3].map((getName) =>
     getName(address).trim(),
   );
-  return combineStrings([name1, combineStrings(others)], ` ${HTML_ENTITIES.NDASH} `) || fallback;
+  return combineStrings([name1, combineStrings(others)], ` ${HTML_ENTITIES.NDASH} `);
 }
 
 /** Formats the address on one line, following its country's convention. */
@@ -59,8 +59,7 @@ export function formatAddress(address: MaybeAddress, withName = true): string {
 export const formatByAddressId = (
   addresses: Records<Address>,
   addressId: string | null | undefined,
-  fallback = '',
-): string => formatAddress(findRecord(addresses, addressId)) || fallback;
+): string => formatAddress(findRecord(addresses, addressId));
 
 /** Caches the result per address, because many vehicles are parked at the same few locations. */
 export function createFormatKnownAddress(addresses: Records<Address>) {
@@ -73,22 +72,18 @@ export function createFormatKnownAddress(addresses: Records<Address>) {
   };
 }
 
-export const formatAddressNumber = (address: MaybeAddress, fallback = ''): string =>
-  address?.number || fallback;
+export const formatAddressNumber = (address: MaybeAddress): string => address?.number ?? '';
 
 export const formatAddressPosition = (
   address: MaybeAddress,
   fallback: string = HTML_ENTITIES.MDASH,
 ): string => formatPosition(address?.position) || fallback;
 
-export function formatAddressRadius(
-  address: MaybeAddress,
-  fallback: string = HTML_ENTITIES.MDASH,
-): string {
+export function formatAddressRadius(address: MaybeAddress): string {
   const radius = getAddressRadius(address);
   return isValidNumber(radius)
     ? formatDistanceTiny(Math.min(radius, ADDRESS_EDIT_MAX_RADIUS), 0)
-    : fallback;
+    : HTML_ENTITIES.MDASH;
 }
 
 export const formatAddressVisible = (address: MaybeAddress): string =>

@@ -52,7 +52,7 @@ export const selectMapModuleAddressesFiltered = createSelector(
 
 export const selectMapModuleAddressesIdsFiltered = createSelector(
   [selectMapModuleAddressesFiltered],
-  (addresses) => addresses.map((address) => getAddressAddressId(address)),
+  (addresses) => addresses.map(getAddressAddressId),
 );
 
 /** Shown addresses out of all mappable ones: "3/10". */
