@@ -84,9 +84,7 @@ test('uses the device separators and never shows -0', () => {
 });
 
 test('converts the radius of an address', () => {
-  expect([convertMetersToFeet(1), convertMetersToFeet('1', 2), convertFeetToMeters(1000)]).toEqual([
-    3, 3.28, 305,
-  ]);
+  expect([convertMetersToFeet('1'), convertFeetToMeters(1000)]).toEqual([3, 305]);
 });
 
 test.each([

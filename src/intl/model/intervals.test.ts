@@ -13,7 +13,6 @@ import {
   getTomorrow,
   getYesterday,
   intervalToString,
-  isValidInterval,
 } from './intervals';
 import { getMomentForLocale } from './moments';
 
@@ -80,15 +79,5 @@ test('formats intervals for API queries', () => {
   );
   expect(write({ start })).toBe(`2026-12-09T12:00:00Z/${endOfDay}`);
   expect(write({ start, end: 'never' })).toBe(`2026-12-09T12:00:00Z/${endOfDay}`);
-  expect(write({ start }, false)).not.toBe(write({ start }));
   expect([write({ start: 'soon' }), write({}), write(null)]).toEqual(['', '', '']);
-});
-
-test.each([
-  [{ start: '2026-01-01' }, undefined, true],
-  [{ start: '2026-01-01' }, { requireEnd: true }, false],
-  [{ end: '2026-01-01' }, { requireStart: false, requireEnd: true }, true],
-  [{ end: '2026-01-01' }, { requireStart: false }, false],
-])('%j with %j is valid: %j', (interval, options, isValid) => {
-  expect(isValidInterval(interval, options)).toBe(isValid);
 });

@@ -28,19 +28,13 @@ export const getDatesIntervalObject = (
   end: toMoment(end).endOf(unit).toISOString(),
 });
 
-const getLastTillNow = (
-  reference?: MomentInput,
-  unit: ManipulateType = 'days',
-  count = 0,
-): ClosedInterval => ofDays(toMoment(reference).subtract(count, unit), toMoment(reference));
+const getLastTillNow = (reference: MomentInput, days: number): ClosedInterval =>
+  ofDays(toMoment(reference).subtract(days, 'days'), toMoment(reference));
 
-const getNextFromNow = (
-  reference?: MomentInput,
-  unit: ManipulateType = 'months',
-  count = 0,
-): ClosedInterval => ofDays(toMoment(reference), toMoment(reference).add(count, unit));
+const getNextFromNow = (reference: MomentInput, unit: ManipulateType): ClosedInterval =>
+  ofDays(toMoment(reference), toMoment(reference).add(1, unit));
 
-const getDayDaysLater = (reference?: MomentInput, days = 1): ClosedInterval =>
+const getDayDaysLater = (reference: MomentInput, days: number): ClosedInterval =>
   ofDays(toMoment(reference).add(days, 'days'));
 
 export const getToday = (reference?: MomentInput) => getDayDaysLater(reference, 0);
@@ -48,18 +42,16 @@ export const getYesterday = (reference?: MomentInput) => getDayDaysLater(referen
 export const getTomorrow = (reference?: MomentInput) => getDayDaysLater(reference, 1);
 
 /** Today and the seven days before it. */
-export const getLast7Days = (reference?: MomentInput) => getLastTillNow(reference, 'days', 7);
-export const getLast30Days = (reference?: MomentInput) => getLastTillNow(reference, 'days', 30);
+export const getLast7Days = (reference?: MomentInput) => getLastTillNow(reference, 7);
+export const getLast30Days = (reference?: MomentInput) => getLastTillNow(reference, 30);
 
 export const getLast7DaysAndTomorrow = (reference?: MomentInput): ClosedInterval => ({
   start: getLast7Days(reference).start,
   end: getTomorrow(reference).end,
 });
 
-export const getNextWeekFromNow = (reference?: MomentInput) =>
-  getNextFromNow(reference, 'weeks', 1);
-export const getNextMonthFromNow = (reference?: MomentInput) =>
-  getNextFromNow(reference, 'months', 1);
+export const getNextWeekFromNow = (reference?: MomentInput) => getNextFromNow(reference, 'weeks');
+export const getNextMonthFromNow = (reference?: MomentInput) => getNextFromNow(reference, 'months');
 
 /** The week containing `reference`, starting on its locale's first weekday. */
 export const getThisWeek = (reference?: MomentInput) =>
@@ -84,49 +76,15 @@ export function getLastMonth(reference?: MomentInput): ClosedInterval {
   return getDatesIntervalObject(day, day, 'month');
 }
 
-export interface IntervalOptions {
-  requireStart?: boolean;
-  requireEnd?: boolean;
-}
-
-export function isValidInterval(
-  interval: Interval | null | undefined,
-  { requireStart = true, requireEnd = false }: IntervalOptions = {},
-): interval is Interval {
-  if (!interval) return false;
-  const isStartNeeded = requireStart || !requireEnd;
-  const isEndNeeded = requireEnd || !requireStart;
-  return (
-    (!isStartNeeded || isValidDate(interval.start)) && (!isEndNeeded || isValidDate(interval.end))
-  );
-}
-
 const toSeconds = (moment: Moment): string => `${moment.toISOString().slice(0, 19)}Z`;
 
 /**
- * Formats an interval for API queries, in UTC with whole seconds. A missing end defaults to the end
- * of the start day, or to the end of today if `untilEndOfStartDay` is false.
+ * Formats an interval for a query, in UTC with whole seconds. Empty if the start is invalid; a
+ * missing or invalid end defaults to the end of the start day.
  */
-function toISO8601Duration(
-  start: MomentInput,
-  end?: MomentInput,
-  untilEndOfStartDay = true,
-): string {
-  const last = end ?? toMoment(untilEndOfStartDay ? start : undefined).endOf('day');
-  return `${toSeconds(toMoment(start))}/${toSeconds(toMoment(last))}`;
+export function intervalToString(interval: Interval | null | undefined): string {
+  if (!interval || !isValidDate(interval.start)) return '';
+  const start = toMoment(interval.start);
+  const end = isValidDate(interval.end) ? toMoment(interval.end) : start.endOf('day');
+  return `${toSeconds(start)}/${toSeconds(end)}`;
 }
-
-/**
- * Formats an interval for a query. Empty if the start is invalid; an invalid end counts as open.
- */
-export const intervalToString = (
-  interval: Interval | null | undefined,
-  untilEndOfStartDay?: boolean,
-): string =>
-  isValidInterval(interval)
-    ? toISO8601Duration(
-        interval.start,
-        isValidDate(interval.end) ? interval.end : undefined,
-        untilEndOfStartDay,
-      )
-    : '';

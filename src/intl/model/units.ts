@@ -78,8 +78,8 @@ export function getFuelEfficiencyUnitKeyByLocale(locale: unknown): FuelEfficienc
     : FUEL_EFFICIENCY_UNIT_KEYS.MPG_UK;
 }
 
-export const convertFeetToMeters = (value: number | string, digits = 0): number =>
-  round(convert(distUnit.ft, distUnit.m, value), digits);
+export const convertFeetToMeters = (value: number | string): number =>
+  round(convert(distUnit.ft, distUnit.m, value), 0);
 
-export const convertMetersToFeet = (value: number | string, digits = 0): number =>
-  round(convert(distUnit.m, distUnit.ft, value), digits);
+export const convertMetersToFeet = (value: number | string): number =>
+  round(convert(distUnit.m, distUnit.ft, value), 0);
