@@ -38,16 +38,14 @@ const isEnvironment = (name: unknown): name is Environment =>
   typeof name === 'string' && Object.hasOwn(ENVIRONMENTS, name);
 
 /** Without a known name, defaults to development in a dev bundle and to production otherwise. */
-function getEnvironment(name: unknown = process.env.EXPO_PUBLIC_ENVIRONMENT): Environment {
+function getEnvironment(): Environment {
+  const name = process.env.EXPO_PUBLIC_ENVIRONMENT;
   if (isEnvironment(name)) return name;
   return typeof __DEV__ !== 'undefined' && __DEV__ ? 'DEVELOPMENT' : 'PRODUCTION';
 }
-
-const getConfigByEnvironment = (environment: Environment = getEnvironment()): Partial<Config> =>
-  CONFIG_BY_ENVIRONMENT[environment];
 
 export const isDevelopment = (): boolean => getEnvironment() === ENVIRONMENTS.DEVELOPMENT;
 export const isProduction = (): boolean => getEnvironment() === ENVIRONMENTS.PRODUCTION;
 export const isTestBuild = (): boolean => getEnvironment() === ENVIRONMENTS.TEST;
 
-export const config: Config = { ...DEFAULTS, ...getConfigByEnvironment() };
+export const config: Config = { ...DEFAULTS, ...CONFIG_BY_ENVIRONMENT[getEnvironment()] };

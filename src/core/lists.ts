@@ -32,12 +32,12 @@ export function arrangeItems<Item>(
   return [...others.slice(0, index), item, ...others.slice(index)];
 }
 
-export function addOrRemoveString(list: unknown, item: string, sort = true): string[] {
+export function addOrRemoveString(list: unknown, item: string): string[] {
   if (!isArray(list)) return [];
   const items = list.filter(isValidString);
   if (!isValidString(item)) return items;
   const changed = items.includes(item) ? items.filter((entry) => entry !== item) : [...items, item];
-  return sort ? changed.sort(compareStrings) : changed;
+  return changed.sort(compareStrings);
 }
 
 /** A list's counter: "3/10" while a filter hides items, otherwise "10". */

@@ -1,4 +1,4 @@
-import { arrangeItems, filterUniqueArray, isValidArray } from './lists';
+import { arrangeItems, filterUniqueArray } from './lists';
 import { isNumber } from './numbers';
 import { isValidString } from './strings';
 
@@ -9,13 +9,12 @@ export interface SortingState {
 
 /** The saved order, with missing criteria appended in default order and unknown ones dropped. */
 export function getSelectedSorting(
-  state: SortingState = {},
-  defaults: readonly string[] = [],
-  sanitize = true,
+  state: SortingState,
+  defaults: readonly string[],
 ): readonly string[] {
-  const saved = (state.selectedSorting ?? []).filter(Boolean);
-  if (!sanitize) return isValidArray<string>(saved) ? saved : defaults;
-  return [...saved, ...defaults].filter(filterUniqueArray).filter((key) => defaults.includes(key));
+  return [...(state.selectedSorting ?? []), ...defaults]
+    .filter(filterUniqueArray)
+    .filter((key) => defaults.includes(key));
 }
 
 /** The order after moving `option` to `index`. */
@@ -24,9 +23,8 @@ export function getUpdatedSelectedSorting(
   defaults: readonly string[],
   option: string | undefined,
   index: number | string | undefined,
-  sanitize = true,
 ): readonly string[] {
-  const sorting = getSelectedSorting(state, defaults, sanitize);
+  const sorting = getSelectedSorting(state, defaults);
   const position = Number(index);
   return isValidString(option) && isNumber(position)
     ? arrangeItems(sorting, option, position)
