@@ -47,7 +47,7 @@ test.each([
   ['no number', ''],
 ])('the number of "%s" is dialled as "%s"', (text, number) => {
   expect(getPhoneNumber(text)).toBe(number);
-  expect(getPhoneUrl(text, false)).toBe(number && `tel:${number}`);
+  expect(getPhoneUrl(text)).toBe(number && `tel://${number}`);
 });
 
 test('keeps the saved sort order, appending missing criteria and dropping unknown ones', () => {

@@ -13,7 +13,7 @@ export function getPhoneNumber(text: string | null | undefined): string {
   return `${startsWithPlusSign(number) ? '+' : ''}${number.replace(/\D/g, '')}`;
 }
 
-export function getPhoneUrl(text: string | null | undefined, iosForm = isIos()): string {
+export function getPhoneUrl(text: string | null | undefined): string {
   const number = getPhoneNumber(text);
-  return number && `${iosForm ? 'tel://' : 'tel:'}${number}`;
+  return number && `${isIos() ? 'tel://' : 'tel:'}${number}`;
 }

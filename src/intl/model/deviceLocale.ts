@@ -1,13 +1,7 @@
 import { getLanguageTag, getNumberSeparators, type NumberSeparators } from '@/platform/locale';
 import { getCurrentLocale } from './dictionary';
 import { DEFAULT_NUMBER_FORMAT } from './formats';
-import {
-  DEFAULT_LOCALE,
-  isValidLocale,
-  LOCALES,
-  type Locale,
-  memoizedLocaleSanitizer,
-} from './locales';
+import { DEFAULT_LOCALE, LOCALES, type Locale, memoizedLocaleSanitizer } from './locales';
 
 export const getPrimaryDeviceLocaleLanguageTag = (): string => getLanguageTag() || DEFAULT_LOCALE;
 
@@ -31,8 +25,7 @@ const LOCALES_FOR_URL =
   );
 
 /** The locale segment used in website URLs. */
-export function getLocaleForURL(locale?: unknown): string {
-  const tag = isValidLocale(locale) ? locale : getCurrentLocale();
-  const code = tag.replace('-', '_').toLowerCase();
+export function getLocaleForURL(): string {
+  const code = getCurrentLocale().replace('-', '_').toLowerCase();
   return LOCALES_FOR_URL.includes(code) ? code : 'en_gb';
 }

@@ -19,9 +19,9 @@ import {
 import type { Params, PlainTarget, Target } from './params';
 import { isRegisteredModule } from './tabs';
 
-type Args<Name extends Target, Rest extends unknown[] = []> = [Name] extends [PlainTarget]
-  ? [params?: Params<Name>, ...Rest]
-  : [params: Params<Name>, ...Rest];
+type Args<Name extends Target> = [Name] extends [PlainTarget]
+  ? [params?: Params<Name>]
+  : [params: Params<Name>];
 
 export type StackRoutes = readonly { readonly name: string; readonly params?: object }[];
 
@@ -129,11 +129,8 @@ function open(target: string, params: object = {}, isDeferred = true): void {
  * Opens a route of any module, whether that is a tab or in "more", or a family's route in the
  * current module. Returns to the screen if it is already in the stack.
  */
-function navigate<Name extends Target>(
-  target: Name,
-  ...[params, isDeferred]: Args<Name, [isDeferred?: boolean]>
-): void {
-  open(target, params, isDeferred);
+function navigate<Name extends Target>(target: Name, ...[params]: Args<Name>): void {
+  open(target, params);
 }
 
 /** Opens the main screen of a module, by default of the current one. */
@@ -148,12 +145,11 @@ function replaceScreen<Name extends Target>(target: Name, ...[params]: Args<Name
   perform(() => navigationRef.dispatch(StackActions.replace(routeName, params)), false);
 }
 
-/** The first argument is ignored, so that this can be passed as a press handler. */
-function back(_event?: unknown, isDeferred = true): void {
+function back(): void {
   perform(() => {
     logger.log('Navigation: Manually go back');
     if (navigationRef.canGoBack()) navigationRef.goBack();
-  }, isDeferred);
+  }, true);
 }
 
 /** Reopens a module with the given stack of screens. */

@@ -72,7 +72,7 @@ export function CannotLoginConnected() {
               <StyledHyperlinkText
                 disabled={!isConnected}
                 key="link"
-                onPress={() => openProductsLink()}
+                onPress={openProductsLink}
                 text={buildSettings.websiteUrl}
               />
             ),

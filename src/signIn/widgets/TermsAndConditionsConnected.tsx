@@ -42,7 +42,7 @@ export function TermsAndConditionsConnected() {
             <StyledHyperlinkText
               disabled={!isConnected}
               key="link"
-              onPress={() => openTermsAndConditionsLink()}
+              onPress={openTermsAndConditionsLink}
               text={translate('cvl_terms-and-condition_text-link')}
             />
           ),

@@ -13,7 +13,7 @@ export function CustomerSupportLink(props: CustomerSupportLinkProps) {
   return (
     <StyledHyperlinkText
       {...props}
-      onPress={() => openCustomerSupportLink()}
+      onPress={openCustomerSupportLink}
       text={translate('cvl_customer-support-link')}
     />
   );

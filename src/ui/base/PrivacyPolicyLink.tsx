@@ -13,7 +13,7 @@ export function PrivacyPolicyLink(props: PrivacyPolicyLinkProps) {
   return (
     <StyledHyperlinkText
       {...props}
-      onPress={() => openPrivacyLink()}
+      onPress={openPrivacyLink}
       testId="privacy-policy-link"
       text={translate('cvl_improvements_text-link')}
     />
