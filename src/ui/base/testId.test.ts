@@ -1,6 +1,7 @@
+import { isAndroid } from '@/platform/device';
 import { getTestId } from './testId';
 
-jest.mock('@/platform/device', () => ({ getBundleId: () => 'com.app', isAndroid: () => false }));
+jest.mock('@/platform/device', () => ({ getBundleId: () => 'com.app', isAndroid: jest.fn() }));
 
 const LONG = 'com.app:id/list';
 
@@ -11,8 +12,9 @@ test.each([
   [LONG, true, { testID: LONG }],
   ['', true, {}],
   [undefined, true, {}],
-])('%s, prefixed: %s', (id, isPrefixed, expected) => {
-  expect(getTestId(id, isPrefixed)).toEqual(expected);
+])('%s, on Android: %s', (id, onAndroid, expected) => {
+  jest.mocked(isAndroid).mockReturnValue(onAndroid);
+  expect(getTestId(id)).toEqual(expected);
 });
 
 test('omits test IDs in production', () => {

@@ -8,8 +8,8 @@ const PREFIX = `${getBundleId()}:id/`;
  * Returns the `testID` prop, or no props in production. Android test tools expect the fully
  * qualified resource ID.
  */
-export function getTestId(id: string | undefined, isPrefixed = isAndroid()): { testID?: string } {
+export function getTestId(id: string | undefined): { testID?: string } {
   if (isProduction() || !isValidString(id)) return {};
   const short = id.startsWith(PREFIX) ? id.slice(PREFIX.length) : id;
-  return { testID: isPrefixed ? PREFIX + short : short };
+  return { testID: isAndroid() ? PREFIX + short : short };
 }
