@@ -19,22 +19,17 @@ const { MDASH } = HTML_ENTITIES;
 /** Sent by a customer's own system, with one text per language in its parameters. */
 const MSG_TYPE_EXTERNAL_NOTIFICATION = '80001020';
 
-export const formatEventLevel = (
-  level: string | null | undefined,
-  fallback: string = MDASH,
-): string =>
-  isValidString(level)
-    ? translate(`mdx_notifications_event_level_${level.toLowerCase()}`)
-    : fallback;
+export const formatEventLevel = (level: string | null | undefined): string =>
+  isValidString(level) ? translate(`mdx_notifications_event_level_${level.toLowerCase()}`) : MDASH;
 
 export const formatEventStatus = (status: ObjectEventStatus): string =>
   translate(`cvl_notifications_type_${status.toLowerCase()}`);
 
-export const formatObjectEventLevel = (event: MaybeEvent, fallback?: string): string =>
-  formatEventLevel(event?.originalEventLevel, fallback);
+export const formatObjectEventLevel = (event: MaybeEvent): string =>
+  formatEventLevel(event?.originalEventLevel);
 
-export const formatObjectEventListTime = (event: MaybeEvent, fallback: string = MDASH): string =>
-  formatTime(event?.eventTime, undefined, fallback);
+export const formatObjectEventListTime = (event: MaybeEvent): string =>
+  formatTime(event?.eventTime);
 export const formatObjectEventTime = (event: MaybeEvent, fallback: string = MDASH): string =>
   formatDateTime(event?.eventTime, false, fallback);
 export const formatObjectEventPositionTime = (

@@ -48,14 +48,9 @@ export const changeObjectEventsSmartFilterEventStatus = filter.createChange(
   'eventStatus',
   'CHANGE_EVENT_STATUS_FILTERS',
 );
-/** Toggles the level when called without a value. */
-export const changeObjectEventsSmartFilterFilter = filter.createAction(
+export const changeObjectEventsSmartFilterFilter = filter.createListToggle(
+  'eventLevels',
   'CHANGE_FILTER',
-  (eventLevel: EventLevels, filterValue?: boolean) => ({ eventLevel, filterValue }),
-  ({ eventLevels }, { eventLevel, filterValue = !eventLevels.includes(eventLevel) }) => {
-    const others = eventLevels.filter((level) => level !== eventLevel);
-    return { eventLevels: filterValue ? [...others, eventLevel] : others };
-  },
 );
 export const changeObjectEventsSmartFilterObjectsSearchTerm =
   filter.createChange('objectsSearchTerm');

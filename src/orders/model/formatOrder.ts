@@ -93,11 +93,9 @@ export const formatOrderTolerance = (minutes: number | null | undefined): string
 const isOnPlannedDay = (order: Order, time: string): boolean =>
   getDifferenceInDays(getTimeInMs(time), getOrderPlannedTime(order)) === 0;
 
-export function formatOrderEstimatedTimeOfArrival(order: Order, fallback: string = MDASH): string {
+export function formatOrderEstimatedTimeOfArrival(order: Order): string {
   const arrival = getArrival(order);
-  return isOnPlannedDay(order, arrival)
-    ? formatTime(arrival)
-    : formatDateTime(arrival, false, fallback);
+  return isOnPlannedDay(order, arrival) ? formatTime(arrival) : formatDateTime(arrival);
 }
 
 export const formatOrderTimeOfArrival = (order: Order, arrival: string): string =>
