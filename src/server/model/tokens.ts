@@ -85,13 +85,10 @@ export function getOAuthTokenDetails(
   };
 }
 
-/** Whether the token has expired, or will within the margin. */
-export function isAccessTokenExpired(
-  data: { accessTokenExpirationDate?: string } | undefined,
-  marginInMinutes = 1,
-): boolean {
-  const date = data?.accessTokenExpirationDate;
-  return !isValidString(date) || Date.now() > Date.parse(date) - marginInMinutes * MINUTE;
+/** Whether the token has expired, or will within a minute. */
+export function isAccessTokenExpired(data: { accessTokenExpirationDate?: string }): boolean {
+  const date = data.accessTokenExpirationDate;
+  return !isValidString(date) || Date.now() > Date.parse(date) - MINUTE;
 }
 
 /** A permanently rejected refresh ends the session; a server error does not. */
