@@ -20,8 +20,6 @@ type ColorKey = 'drivingDirectionIconFill' | 'parkingIconFill' | 'parkingInactiv
 interface ObjectPositionStatusIconProps {
   /** Overrides the theme colours of the same names. */
   colors?: Partial<Pick<Theme, ColorKey>>;
-  /** Renders nothing for a moving object, for callers that show its course another way. */
-  hideCourse?: boolean;
   object: MaybeObject;
   size?: string;
   style?: StyleProp<ViewStyle>;
@@ -60,7 +58,6 @@ function getStatusIcon(object: MaybeObject) {
 /** Shows whether an object is moving (with its course), stationary or inactive. */
 export function ObjectPositionStatusIcon({
   colors,
-  hideCourse = false,
   object,
   size = '16',
   style,
@@ -68,7 +65,6 @@ export function ObjectPositionStatusIcon({
   const theme = useTheme();
   const { translate } = useIntl();
   const { colorKey, course, Icon, label } = getStatusIcon(object);
-  if (hideCourse && course !== undefined) return null;
   return (
     <View accessibilityLabel={translate(label)} accessibilityRole="image" style={style}>
       <Icon

@@ -16,9 +16,6 @@ import { type TextFieldOptions, useTextField } from './useTextField';
 interface SearchBarProps extends Omit<TextFieldOptions, 'onChange'> {
   onChangeSearchTerm?: (searchTerm: string) => void;
   onShowSmartFilterScreen?: () => void;
-  /** A translation key. */
-  placeholder?: string;
-  showBackground?: boolean;
   showFilter?: boolean;
   showFilterActive?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -76,8 +73,6 @@ export function SearchBar({
   defaultValue = '',
   onChangeSearchTerm,
   onShowSmartFilterScreen,
-  placeholder = 'cvl_search',
-  showBackground = true,
   showFilter = true,
   showFilterActive = false,
   style,
@@ -86,7 +81,7 @@ export function SearchBar({
   const styles = useStyles(createSearchBarStyles);
   const theme = useTheme();
   const { translate } = useIntl();
-  const hint = placeholder && translate(placeholder);
+  const hint = translate('cvl_search');
   const { clear, field, hasFocus, input } = useTextField({
     ...options,
     defaultValue,
@@ -101,7 +96,7 @@ export function SearchBar({
   }, [input, isEmpty]);
 
   return (
-    <View style={showBackground && styles.background}>
+    <View style={styles.background}>
       <View style={[styles.frame, styles.bar, hasFocus && styles.frameFocus, style]}>
         <View {...getTestId('searchBar-iconWrapper')} style={styles.searchIcon}>
           <SearchIcon {...getTestId('searchBar-icon')} fill={theme.searchBarPlaceholderIconFill} />

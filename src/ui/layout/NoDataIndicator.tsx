@@ -7,7 +7,6 @@ import { SelectableText } from '@/ui/base/SelectableText';
 import { getTestId } from '@/ui/base/testId';
 
 interface NoDataIndicatorProps {
-  hideNoDataIndicator?: boolean;
   icon?: ReactElement;
   /** A compact variant for cards. */
   isSmall?: boolean;
@@ -35,7 +34,6 @@ const createStyles = (theme: Theme) => {
 
 /** An empty state: an icon and a message. */
 export function NoDataIndicator({
-  hideNoDataIndicator = false,
   icon,
   isSmall = false,
   style,
@@ -43,7 +41,7 @@ export function NoDataIndicator({
   text,
 }: NoDataIndicatorProps) {
   const styles = useStyles(createStyles);
-  if (hideNoDataIndicator || !icon || !text) return null;
+  if (!icon || !text) return null;
   return (
     <View {...getTestId(testId)} style={[styles.block, isSmall && styles.blockSmall, style]}>
       {icon}

@@ -6,23 +6,18 @@ import { createCardStyles } from './cardStyles';
 interface StyledSplitCardContainerProps {
   /** Two card rows. A row that renders nothing leaves its half empty. */
   children: ReactNode;
-  /** Set to false if the rows render their own separators. */
-  cloneShowSeparator?: boolean;
   showSeparator?: boolean;
 }
 
 /** Two card rows side by side. */
 export function StyledSplitCardContainer({
   children,
-  cloneShowSeparator = true,
   showSeparator = false,
 }: StyledSplitCardContainerProps) {
   const cardStyles = useStyles(createCardStyles);
   return (
     <View>
-      {showSeparator && cloneShowSeparator && (
-        <View style={[cardStyles.separator, cardStyles.separatorBesideIcon]} />
-      )}
+      {showSeparator && <View style={[cardStyles.separator, cardStyles.separatorBesideIcon]} />}
       <View style={styles.row}>
         {Children.map(children, (cell) => (
           <View style={styles.cell}>{cell}</View>

@@ -2,14 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyledStreetView } from './StyledStreetView';
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
-const onError = jest.fn();
-const onSuccess = jest.fn();
 const findPanoramas = () => screen.container.queryAll(({ props }) => props.source?.html);
 
 async function start(respond: typeof fetch) {
   fetchMock.mockImplementationOnce(respond);
-  const props = { latitude: 52.5, longitude: 13.4, onError, onSuccess, radius: 80 };
-  await render(<StyledStreetView {...props} />);
+  await render(<StyledStreetView latitude={52.5} longitude={13.4} />);
   await act(() => jest.advanceTimersByTimeAsync(30_000));
 }
 
@@ -18,13 +15,11 @@ beforeAll(() => jest.useFakeTimers());
 test('shows the panorama when there is imagery within the radius', async () => {
   await start(async () => Response.json({ status: 'OK' }));
   const [panorama] = findPanoramas();
-  expect(fetchMock.mock.calls[0]?.[0]).toContain('radius=80');
-  expect(panorama?.props.source.html).toContain('radius=80');
+  expect(fetchMock.mock.calls[0]?.[0]).toContain('radius=50');
+  expect(panorama?.props.source.html).toContain('radius=50');
 
   if (panorama) await fireEvent(panorama, 'load');
   expect(screen.queryByTestId('loading-screen')).toBeNull();
-  expect(onSuccess).toHaveBeenCalledTimes(1);
-  expect(onError).not.toHaveBeenCalled();
 });
 
 test.each<[string, typeof fetch]>([
@@ -38,5 +33,4 @@ test.each<[string, typeof fetch]>([
   await start(respond);
   expect(screen.getByText(/street.view.not.available/i)).toBeOnTheScreen();
   expect(findPanoramas()).toEqual([]);
-  expect(onError).toHaveBeenCalledTimes(1);
 });

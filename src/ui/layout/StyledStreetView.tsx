@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StreetViewPanorama } from '@/platform/StreetViewPanorama';
 import type { PointOfView } from '@/platform/streetViewUrl';
@@ -10,37 +10,25 @@ import { checkStreetView } from './useStreetViewAvailable';
 interface StyledStreetViewProps {
   latitude: number;
   longitude: number;
-  onError?: () => void;
-  onSuccess?: () => void;
-  pov?: PointOfView;
-  /** How far from the position to look for imagery, in metres. */
-  radius?: number;
 }
+
+/** How far from the position to look for imagery, in metres. */
+const RADIUS = 50;
 
 const STRAIGHT_AHEAD: PointOfView = { bearing: 0, tilt: 0, zoom: 1 };
 
 /** A full-screen street view panorama of a position. */
-export function StyledStreetView({
-  latitude,
-  longitude,
-  onError,
-  onSuccess,
-  pov = STRAIGHT_AHEAD,
-  radius = 50,
-}: StyledStreetViewProps) {
+export function StyledStreetView({ latitude, longitude }: StyledStreetViewProps) {
   const [state, setState] = useState<'checking' | 'loading' | 'shown' | 'failed'>('checking');
-  const fail = useEffectEvent(() => {
-    setState('failed');
-    onError?.();
-  });
 
   // A frame reports success even when its host is down, so availability is checked first.
   useEffect(() => {
     setState('checking');
-    return checkStreetView({ location: `${latitude},${longitude}`, radius }, (isAvailable) =>
-      isAvailable ? setState('loading') : fail(),
+    return checkStreetView(
+      { location: `${latitude},${longitude}`, radius: RADIUS },
+      (isAvailable) => setState(isAvailable ? 'loading' : 'failed'),
     );
-  }, [latitude, longitude, radius]);
+  }, [latitude, longitude]);
 
   if (state === 'checking') return <LoadingScreen />;
   if (state === 'failed') {
@@ -52,12 +40,9 @@ export function StyledStreetView({
       <View style={[StyleSheet.absoluteFill, state === 'loading' && styles.hidden]}>
         <StreetViewPanorama
           coordinate={{ latitude, longitude }}
-          onLoad={() => {
-            setState('shown');
-            onSuccess?.();
-          }}
-          pov={pov}
-          radius={radius}
+          onLoad={() => setState('shown')}
+          pov={STRAIGHT_AHEAD}
+          radius={RADIUS}
         />
       </View>
     </View>
