@@ -17,13 +17,15 @@ type Respond = (response: Response | Error) => void;
 const states = ['OFF', 'OFF'];
 let commands: { name: string; respond: Respond }[];
 let readStatus: number;
+let readDuration: number;
 let store: ReturnType<typeof createFeatureStore>;
 
-const fetchMock = (url: string, { method }: RequestInit): Promise<Response> => {
+const fetchMock = async (url: string, { method }: RequestInit): Promise<Response> => {
   const [, index, verb] = /outputs\/(\d)\/(\w+)$/.exec(url) ?? [];
   if (method === 'GET') {
+    await new Promise((resolve) => setTimeout(resolve, readDuration));
     const body = states.map((state, output) => ({ index: output, objectId: 'a', state }));
-    return Promise.resolve(createResponse({ body, status: readStatus }));
+    return createResponse({ body, status: readStatus });
   }
   return new Promise((resolve, reject) => {
     const respond: Respond = (response) =>
@@ -56,6 +58,7 @@ beforeEach(() => {
   global.fetch = fetchMock as typeof fetch;
   commands = [];
   readStatus = 200;
+  readDuration = 0;
   states.fill('OFF');
   store = createFeatureStore([objectOutputsResource], objectOutputsSaga);
 });
@@ -99,6 +102,7 @@ test.each([
 
 test('waits for a slow vehicle, unless the user picks another value', async () => {
   readStatus = 403;
+  readDuration = 1500;
   store.dispatch(switchOnObjectOutput('a', 0));
   store.dispatch(switchOnObjectOutput('a', 1));
   await settle();
@@ -112,7 +116,7 @@ test('waits for a slow vehicle, unless the user picks another value', async () =
   expect(getPending(0)).toBe('ON');
 
   states[0] = 'ON';
-  await jest.advanceTimersByTimeAsync(3000);
+  await jest.advanceTimersByTimeAsync(5000);
   expect([getPending(0), getPending(1)]).toEqual([undefined, undefined]);
   expect(getStates()).toEqual(['ON', 'OFF']);
   expect(getMessage()).toBe('');

@@ -1,4 +1,4 @@
-import { call, cancelled, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { isRecord } from '@/core/records';
@@ -53,7 +53,7 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
       }
       return undefined;
     } finally {
-      if (yield* cancelled()) controller.abort();
+      controller.abort();
     }
   }
 

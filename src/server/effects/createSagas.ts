@@ -58,7 +58,7 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
   const readActions = [actions.request, actions.refresh, actions.schedule];
 
   /** Aborts the call when the calling saga is cancelled. */
-  function* run(
+  function* runSaga(
     createCall: (signal: AbortSignal) => ApiCall,
     succeed: (response: ResponseData) => SagaGenerator<unknown>,
     { isReplaced, requestKey }: Attempt = {},
@@ -86,6 +86,9 @@ export function createSagas(resource: RequestConfig & ExpectedResponse) {
       }
     }
   }
+
+  /** Not `yield* runSaga()`, after which a cancelled caller would go on. */
+  const run = (...args: Parameters<typeof runSaga>) => call(() => runSaga(...args));
 
   /** Reads the resource. The ETag is sent only if the stored data has the same request key. */
   function* requestSaga(

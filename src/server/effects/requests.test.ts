@@ -75,6 +75,19 @@ test.each([
   expect(isInFlight(thingsResource.select(store.getState()))).toBe(false);
 });
 
+test('a saga that is cancelled during a write does not go on', async () => {
+  const { run, things } = createTestStore();
+  fetchMock.mockReturnValue(new Promise(() => undefined));
+  const goOn = jest.fn();
+  const task = run(function* () {
+    yield* things.putSaga({ payload: {}, routeSuffix: '1' });
+    goOn();
+  });
+  task.cancel();
+  await settle();
+  expect(goOn).not.toHaveBeenCalled();
+});
+
 test('a poll does not restart a running request', async () => {
   const { store } = createTestStore();
   fetchMock.mockReturnValue(new Promise(() => undefined));
