@@ -101,6 +101,7 @@ export function* fetchApiAction(apiCall: ApiCall): SagaGenerator<ResponseData> {
   const user = yield* select(selectUserStorageKey);
   let isRenewed = false;
   for (let attempt = 1; ; attempt += 1) {
+    yield* checkUser(user);
     const accessToken = yield* select(selectAuthAccessToken);
     try {
       const response = yield* fetchApiWithCredentials(apiCall);

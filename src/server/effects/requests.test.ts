@@ -278,8 +278,11 @@ test.each([
 test('neither the response nor a retry of a request carries over to the next user', async () => {
   const { run, store } = createTestStore();
   let resolveThings: (response: Response) => void = () => undefined;
-  fetchMock.mockImplementation(async (url, { method }) => {
-    if (isTokenRequest(url)) return createResponse({ body: createTokenResponse('bert', 1) });
+  fetchMock.mockImplementation(async (url, { body, method }) => {
+    if (isTokenRequest(url)) {
+      const user = String(body).includes('bert') ? 'bert' : 'anna';
+      return createResponse({ body: createTokenResponse(user, 2) });
+    }
     if (method === 'POST') return createResponse({ status: url.endsWith('/orders') ? 401 : 200 });
     return new Promise((resolve) => (resolveThings = resolve));
   });
