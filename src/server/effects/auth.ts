@@ -27,7 +27,7 @@ import { isValidString } from '@/core/strings';
 import { beginTokenRenewal, endTokenRenewals } from '@/platform/tokenRenewal';
 import { isCustomError, NetworkError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
-import { type HttpOptions, http } from '../model/http';
+import { type HttpOptions, http, REQUEST_TIMEOUT } from '../model/http';
 import { HTTP_RETRY_OPTIONS } from '../model/routes';
 import {
   getLastLoginUser,
@@ -115,14 +115,19 @@ function* requestAuthorizationSaga({ credentials }: ReturnType<typeof requestAut
   }
 }
 
-/** Retries only network errors. */
+/**
+ * Retries only network errors, and starts no attempt after REQUEST_TIMEOUT: on Android, the HTTP
+ * client's own timeout is a network error, too.
+ */
 function* fetchTokensWithRetry(options: HttpOptions): SagaGenerator<OAuthTokenDetails> {
   const { delayInMilliseconds, maxTries } = HTTP_RETRY_OPTIONS;
+  const lastStart = Date.now() + REQUEST_TIMEOUT;
   for (let attempt = 1; ; attempt += 1) {
     try {
       return yield* fetchTokens(options);
     } catch (error) {
-      if (!(error instanceof NetworkError) || attempt >= maxTries) throw error;
+      const isTooLate = Date.now() + delayInMilliseconds > lastStart;
+      if (!(error instanceof NetworkError) || attempt >= maxTries || isTooLate) throw error;
       yield* delay(delayInMilliseconds);
     }
   }

@@ -317,6 +317,21 @@ test.each([
   expect(Boolean(selectAuthAccessToken(store.getState()))).toBe(isSignedIn);
 });
 
+test('a silent sign-in server does not keep a write waiting for minutes', async () => {
+  const { run } = createTestStore();
+  fetchMock.mockImplementation(async (url) => {
+    if (!isTokenRequest(url)) return createResponse({ status: 401 });
+    await new Promise((resolve) => setTimeout(resolve, 25_000));
+    throw new TypeError('timeout');
+  });
+  const failure = run(fetchApiAction, apiAction.post('orders'))
+    .toPromise()
+    .catch((error) => error.name);
+  await settle();
+  expect(requests().filter(isTokenRequest)).toHaveLength(2);
+  expect(await failure).toBe('UnauthorizedError');
+});
+
 test.each([
   ['a 401', async () => createResponse({ status: 401 }), 10],
   ['no response', () => new Promise<Response>(() => undefined), 5010],
