@@ -63,9 +63,19 @@ test('each object has a status of its own', async () => {
   expect(getStatus('tractor')).toBe('failed');
 });
 
-test('a slow response does not replace a newer one', async () => {
-  await request('truck', 'truck');
-  await respond(1, { body: { axles: [{}, {}, {}], objectId: 'truck' } });
-  await respond(0, { body: { axles: [{}], objectId: 'truck' } });
+test.each([
+  ['response', { body: { axles: [{}], objectId: 'truck' } }],
+  ['refusal', { status: 403 }],
+  ['failure', { status: 400 }],
+])('a late %s does not replace a newer response', async (_, late) => {
+  await request('truck', 'truck', 'truck');
+  await respond(2, { body: { axles: [{}, {}, {}], objectId: 'truck' } });
+  await respond(0, late);
   expect(getAxles('truck')).toBe(3);
+
+  await request('truck');
+  await respond(3, { status: 404 });
+  await respond(1, late);
+  expect(getStatus('truck')).toBe('loaded');
+  expect(getAxles('truck')).toBeUndefined();
 });

@@ -31,14 +31,15 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
   function* readSaga(objectId: string): SagaGenerator<Data | undefined> {
     requestCount += 1;
     const requestNumber = requestCount;
+    const key = `${name}/${objectId}`;
+    /** A slow response or failure must not replace a newer response. */
+    const isOutdated = () => requestNumber < (storedRequests.get(key) ?? 0);
     const controller = new AbortController();
     try {
       if (!isValidString(objectId)) throw new Error(`${name}: No valid objectId passed`);
       const request = { ...getRequest(objectId), signal: controller.signal };
       const body = yield* fetchBodySaga(apiAction.get(route, request));
-      // A slow response must not replace a newer one.
-      const key = `${name}/${objectId}`;
-      if (requestNumber > (storedRequests.get(key) ?? 0)) {
+      if (!isOutdated()) {
         checkResponseBody(resource, body);
         storedRequests.set(key, requestNumber);
         const data = Array.isArray(body) ? body.filter(isRecord) : body;
@@ -47,7 +48,7 @@ export function createObjectSagas<Data>(resource: ObjectResource<Data>) {
       return yield* select(resource.createSelect(objectId));
     } catch (error) {
       logger.warn(error);
-      if (!(error instanceof SessionEndedError)) {
+      if (!(error instanceof SessionEndedError) && !isOutdated()) {
         const failure = error instanceof ForbiddenError ? 'forbidden' : 'temporary';
         yield* put(resource.error(objectId, failure));
       }
