@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { setIsFocused } from '@/testing/mocks/reactNavigation';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
 import { objectDetailsResource } from '../state/objectDetails';
@@ -13,30 +14,49 @@ jest.mock('@react-navigation/native', () => ({
 
 const RESOURCES = [objectDetailsResource, objectInputsResource];
 
-test('repeats what could not be read while the screen is open, except what was refused', async () => {
+test('repeats what could not be read while the screen is visible, a refused read ever more rarely', async () => {
   jest.useFakeTimers();
-  let isReachable = false;
-  const fetchMock = jest.fn(async (url: string) => {
-    if (url.endsWith('inputs')) return createResponse({ status: 403 });
-    return isReachable ? createResponse({ body: { fuelLevel: 50 } }) : Promise.reject(new Error());
-  });
+  let statuses = [500, 403];
+  const fetchMock = jest.fn(async (url: string) =>
+    url.endsWith('inputs')
+      ? createResponse({ body: [], status: statuses[1] })
+      : createResponse({ body: {}, status: statuses[0] }),
+  );
   global.fetch = fetchMock as typeof fetch;
   const store = createFeatureStore(RESOURCES);
   const getStatuses = () =>
     RESOURCES.map((resource) => resource.createSelectStatus('a')(store.getState()));
-  const { unmount } = await renderHook(() => useObjectRequests(['a'], RESOURCES), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
-  await jest.advanceTimersByTimeAsync(100_000);
-  expect(getStatuses()).toEqual(['failed', 'failed']);
+  const open = () =>
+    renderHook(() => useObjectRequests(['a'], RESOURCES), {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    });
+  const countAfter = async (minutes: number) => {
+    fetchMock.mockClear();
+    await jest.advanceTimersByTimeAsync(minutes * 60_000);
+    return fetchMock.mock.calls.length;
+  };
 
-  isReachable = true;
-  await jest.advanceTimersByTimeAsync(30_000);
+  const first = await open();
+  await countAfter(0.5);
+  expect(getStatuses()).toEqual(['failed', 'failed']);
+  statuses = [200, 403];
+  // Once for the failed read, and after 1, 2, 4 and 8 minutes for the refused one.
+  expect(await countAfter(10)).toBe(1 + 4);
   expect(getStatuses()).toEqual(['loaded', 'failed']);
 
-  await unmount();
-  store.dispatch(objectDetailsResource.error('a', 'temporary'));
-  fetchMock.mockClear();
-  await jest.advanceTimersByTimeAsync(100_000);
-  expect(fetchMock).not.toHaveBeenCalled();
+  // Opening the screen again reads everything, but does not begin the minutes anew.
+  await first.unmount();
+  expect(await countAfter(1)).toBe(0);
+  const { rerender } = await open();
+  expect(await countAfter(4)).toBe(0);
+  expect(await countAfter(2)).toBe(1);
+
+  setIsFocused(false);
+  await rerender({});
+  expect(await countAfter(60)).toBe(0);
+  statuses = [200, 200];
+  setIsFocused(true);
+  await rerender({});
+  await countAfter(0);
+  expect(getStatuses()).toEqual(['loaded', 'loaded']);
 });

@@ -17,14 +17,18 @@ interface ObjectResourceConfig<Schema = GenericSchema, Kind = 'list' | 'record'>
   readonly getRequest: (objectId: string) => RequestOptions;
 }
 
-/** Only a temporary failure is worth another request. */
 type Failure = 'forbidden' | 'temporary';
+
+/** How often an open screen looks for reads to repeat. */
+export const REPEAT_INTERVAL = 30_000;
 
 export interface ObjectResourceState<Data> {
   /** By object id; null where the service has nothing for the object. */
   readonly data: Records<Data | null>;
-  /** The objects whose latest request failed. */
-  readonly failures: Records<Failure | undefined>;
+  /** The objects whose latest request failed, and from when on to repeat it. */
+  readonly failures: Records<number>;
+  /** When the service first refused an object's data. A response ends that. */
+  readonly firstRefusals: Records<number>;
   readonly lastFetched: number | null;
 }
 
@@ -42,6 +46,7 @@ function createObjectActions<Data>(resourceName: string) {
     error: defineAction(`${resourceName}/FETCH_ERROR`, (objectId: string, failure: Failure) => ({
       failure,
       objectId,
+      time: Date.now(),
     })),
     /** Like `request`, but a failure stays on screen until there is a response. */
     schedule: defineAction(`${resourceName}/FETCH_SCHEDULE`, (objectId: string) => ({ objectId })),
@@ -62,6 +67,17 @@ export interface ObjectResource<Data>
 const withoutEmpty = <Entry>(data: Records<Entry>, objectId: string): Records<Entry> =>
   Object.hasOwn(data, objectId) && isEmpty(data[objectId]) ? omit(data, objectId) : data;
 
+/**
+ * A refusal may have come from a proxy, so a refused read is repeated 1, 2, 4, 8 ... minutes after the
+ * first refusal, rounded to REPEAT_INTERVAL.
+ */
+function getRepeatTime(firstRefusal: number, now: number): number {
+  const start = firstRefusal - REPEAT_INTERVAL / 2;
+  let wait = 60_000;
+  while (start + wait <= now) wait *= 2;
+  return start + wait;
+}
+
 export const isObjectResource = (slice: Slice): slice is ObjectResource<unknown> =>
   'kind' in slice && slice.kind === 'objectResource';
 
@@ -80,7 +96,7 @@ export function createObjectResource<Schema extends GenericSchema, Kind extends 
 
   const slice = defineSlice<ObjectResourceState<Data>>({
     name: config.name,
-    initialState: { data: {}, failures: {}, lastFetched: null },
+    initialState: { data: {}, failures: {}, firstRefusals: {}, lastFetched: null },
     handlers: (on) => [
       on(actions.request, (state, { objectId }) => ({
         ...state,
@@ -90,14 +106,25 @@ export function createObjectResource<Schema extends GenericSchema, Kind extends 
       on(actions.receive, (state, { body, lastFetched, objectId }) => ({
         data: { ...state.data, [objectId]: body },
         failures: omit(state.failures, objectId),
+        firstRefusals: omit(state.firstRefusals, objectId),
         lastFetched,
       })),
-      on(actions.error, (state, { failure, objectId }) => ({
-        ...state,
-        data:
-          failure === 'forbidden' ? omit(state.data, objectId) : withoutEmpty(state.data, objectId),
-        failures: { ...state.failures, [objectId]: failure },
-      })),
+      on(actions.error, (state, { failure, objectId, time }) => {
+        if (failure === 'temporary') {
+          return {
+            ...state,
+            data: withoutEmpty(state.data, objectId),
+            failures: { ...state.failures, [objectId]: time },
+          };
+        }
+        const firstRefusal = state.firstRefusals[objectId] ?? time;
+        return {
+          ...state,
+          data: omit(state.data, objectId),
+          failures: { ...state.failures, [objectId]: getRepeatTime(firstRefusal, time) },
+          firstRefusals: { ...state.firstRefusals, [objectId]: firstRefusal },
+        };
+      }),
     ],
     cache: cache
       ? {
@@ -118,7 +145,7 @@ export function createObjectResource<Schema extends GenericSchema, Kind extends 
     createSelectStatus: (objectId) => (state) => {
       const { data, failures } = slice.select(state);
       if (Object.hasOwn(data, objectId)) return 'loaded';
-      return failures[objectId] ? 'failed' : 'loading';
+      return Object.hasOwn(failures, objectId) ? 'failed' : 'loading';
     },
   };
   return resource;
