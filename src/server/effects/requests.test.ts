@@ -14,7 +14,7 @@ import {
   selectAuthAccessToken,
   selectAuthError,
 } from '../state/auth';
-import { apiAction, fetchApiAction } from './apiCall';
+import { type ApiCall, apiAction, fetchApiAction } from './apiCall';
 import { createRecordSaga } from './createRecordSaga';
 
 jest.mock('@/platform/readJson', () => jest.requireActual('@/platform/readJson.web'));
@@ -198,36 +198,39 @@ test.each([
   expect(fetchMock).toHaveBeenCalledTimes(tries);
 });
 
-test('a read can wait for a connection until the downloads end, a write cannot', async () => {
+test('a read can wait for a connection until the earlier downloads end, a write cannot', async () => {
   const { run } = createTestStore();
   const start = Date.now();
   fetchMock.mockImplementation(async (url, { signal }) => {
     if (url.endsWith('/objects')) return respondSlowly(signal, 'close');
     return new Promise((resolve, reject) => {
       signal?.addEventListener('abort', () => reject(new Error('aborted')));
-      if (url.endsWith('/drivers')) setTimeout(() => resolve(createResponse({ body: [] })), 65_000);
+      if (url.endsWith('/drivers')) setTimeout(() => resolve(createResponse({ body: [] })), 80_000);
     });
   });
-  const calls = [
-    apiAction.get('objects'),
-    apiAction.get('drivers'),
-    apiAction.get('addresses'),
-    apiAction.post('orders'),
-  ].map((call) =>
+  const send = (call: ApiCall) =>
     run(fetchApiAction, call)
       .toPromise()
       .then(
         () => 'loaded',
         (error) => `${error.name} after ${(Date.now() - start) / 1000} s`,
-      ),
-  );
+      );
+  const download = send(apiAction.get('objects'));
+  await jest.advanceTimersByTimeAsync(5000);
+  const waiting = [
+    apiAction.get('addresses'),
+    apiAction.get('drivers'),
+    apiAction.post('orders'),
+  ].map(send);
+  const poll = send(apiAction.get('objects'));
   await settle();
   await settle();
-  expect(await Promise.all(calls)).toEqual([
-    'loaded',
+  expect(await Promise.all([download, ...waiting, poll])).toEqual([
     'loaded',
     'TimeoutError after 90 s',
-    'TimeoutError after 30 s',
+    'loaded',
+    'TimeoutError after 35 s',
+    'loaded',
   ]);
 });
 

@@ -115,8 +115,11 @@ async function readBody(
   return body;
 }
 
-/** The requests whose responses are arriving from the service. */
-const downloads = new Set<AbortController>();
+let requestCount = 0;
+/** The numbers of the requests whose responses are arriving from the service. */
+const downloads = new Set<number>();
+/** Restarts the time limit of a read that has no response yet, by the number of its request. */
+const waitingReads = new Map<number, () => void>();
 
 const withoutSecrets = (url: string): string => url.replace(/([?&](?:key|token)=)[^&]*/g, '$1***');
 
@@ -164,22 +167,22 @@ async function send(
   let hasTimedOut = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const start = Date.now();
+  requestCount += 1;
+  const requestNumber = requestCount;
   const limitWait = (timeout = REQUEST_TIMEOUT) => {
     clearTimeout(timer);
     timer = setTimeout(() => {
-      // Downloads can hold every connection that the platform opens to one host. Only reads wait for
-      // their turn: a form should not show "sending" for minutes.
       const isQueued =
-        method === FETCH_METHODS.GET &&
-        !isThirdParty &&
-        downloads.size > 0 &&
-        !downloads.has(controller);
+        waitingReads.has(requestNumber) && [...downloads].some((number) => number < requestNumber);
       if (isQueued && Date.now() - start < LONG_TIMEOUT) return limitWait();
       hasTimedOut = true;
       abort();
     }, timeout);
   };
   limitWait();
+  // Earlier downloads can hold every connection that the platform opens to one host. Only reads wait
+  // for their turn: a form should not show "sending" for minutes.
+  if (method === FETCH_METHODS.GET && !isThirdParty) waitingReads.set(requestNumber, limitWait);
 
   try {
     const response = await fetch(url, {
@@ -199,7 +202,8 @@ async function send(
       // Each platform throws a different error here.
       throw new NetworkError(String(cause), { cause });
     });
-    if (!isThirdParty) downloads.add(controller);
+    waitingReads.delete(requestNumber);
+    if (!isThirdParty) downloads.add(requestNumber);
     const { status, statusText } = response;
     if (!isSuccessfulResponseStatus(status)) {
       const responseBody = await readBody(response, false).catch(() => undefined);
@@ -220,7 +224,10 @@ async function send(
     throw hasTimedOut ? new TimeoutError('The server took too long') : error;
   } finally {
     clearTimeout(timer);
-    downloads.delete(controller);
+    waitingReads.delete(requestNumber);
+    if (downloads.delete(requestNumber)) {
+      for (const [number, restart] of waitingReads) if (number > requestNumber) restart();
+    }
     signal?.removeEventListener('abort', abort);
   }
 }
