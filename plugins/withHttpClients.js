@@ -13,8 +13,11 @@ const SWIFT = `
 
 const KOTLIN = `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      val connections = okhttp3.ConnectionPool()
+      var lastEviction = android.os.SystemClock.elapsedRealtime()
       // Without a context, the client has no disk cache.
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        .connectionPool(connections)
         // After a timeout of its own, the client replaces a dead connection; after a cancelled request
         // it does not. So this must be shorter than REQUEST_TIMEOUT in src/server/model/http.ts.
         .readTimeout(25, java.util.concurrent.TimeUnit.SECONDS)
@@ -27,6 +30,14 @@ const KOTLIN = `
           if (body == null || type?.type == "multipart" || type?.subtype == "x-www-form-urlencoded") {
             chain.proceed(request)
           } else {
+            // The service may have closed idle connections. The client checks them only after 10 s.
+            synchronized(connections) {
+              val now = android.os.SystemClock.elapsedRealtime()
+              if (now - lastEviction >= 3000) {
+                connections.evictAll()
+                lastEviction = now
+              }
+            }
             val oneShotBody = object : okhttp3.RequestBody() {
               override fun contentType() = type
               override fun contentLength() = body.contentLength()
