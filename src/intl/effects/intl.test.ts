@@ -3,7 +3,7 @@ import createSagaMiddleware, { type Task } from 'redux-saga';
 import { toReducers } from '@/core/defineSlice';
 import { appSlice, changeAppStateToActive, networkIsConnectedChanged } from '@/core/state/app';
 import { getLanguageTag } from '@/platform/locale';
-import { authSlice } from '@/server/state/auth';
+import { authSlice, invalidateToken } from '@/server/state/auth';
 import { setTimeZone } from '@/testing/setTimeZone';
 import { getIntlRevision } from '../model/revision';
 import { translate } from '../model/translate';
@@ -184,6 +184,19 @@ test('fetches translations when the network returns', async () => {
   store.dispatch(intl.requestIntl());
   await wait();
   store.dispatch(networkIsConnectedChanged(true));
+  await wait();
+  expect(getView(store)).toEqual([true, 'Fahrzeuge']);
+});
+
+test('signing out ends a slow request, which would keep the next session from sending its own', async () => {
+  respond = never;
+  const store = start();
+  store.dispatch(intl.requestIntl());
+  await wait(1000);
+  store.dispatch(invalidateToken());
+  expect(intl.selectIntlIsConfigured(store.getState())).toBe(true);
+  respond = table('Fahrzeuge');
+  store.dispatch(intl.requestIntl());
   await wait();
   expect(getView(store)).toEqual([true, 'Fahrzeuge']);
 });

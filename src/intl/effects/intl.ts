@@ -20,7 +20,7 @@ import {
 import { isValidString } from '@/core/strings';
 import { createSagas } from '@/server/effects/createSagas';
 import { ROUTES } from '@/server/model/routes';
-import { selectAuthAccessToken } from '@/server/state/auth';
+import { invalidateToken, selectAuthAccessToken } from '@/server/state/auth';
 import { configureIntl } from '../model/configureIntl';
 import { getDeviceLocale, getDeviceNumberFormatSettings, getLocale } from '../model/deviceLocale';
 import { getToday } from '../model/intervals';
@@ -70,8 +70,9 @@ function* canFetchSaga(): SagaGenerator<boolean> {
 }
 
 /**
- * Fetches the current locale's translations, starting over if the locale changes. Always ends by
- * configuring the formatters, because the app may be waiting for that.
+ * Fetches the current locale's translations, starting over if the locale changes. Signing out ends
+ * it, because the next session's request is ignored while this runs. Always ends by configuring the
+ * formatters, because the app may be waiting for that.
  */
 function* requestIntlSaga(): SagaGenerator<void> {
   let change: unknown;
@@ -79,8 +80,11 @@ function* requestIntlSaga(): SagaGenerator<void> {
     change = undefined;
     const locale = yield* select(selectIntlLocale);
     if (yield* call(canFetchSaga)) {
-      const response = call(requestSaga, { requestKey: locale });
-      ({ change } = yield* race({ response, change: take(setLocale.match) }));
+      ({ change } = yield* race({
+        response: call(requestSaga, { requestKey: locale }),
+        change: take(setLocale.match),
+        end: take(invalidateToken.match),
+      }));
     } else {
       yield* put(errorIntl(locale));
     }
