@@ -214,3 +214,19 @@ test('a new day or time zone invalidates formatted times when the user returns',
   expect(isInvalidatedBy(() => setTimeZone('Pacific/Auckland'))).toBe(true);
   expect(isInvalidatedBy(() => undefined)).toBe(false);
 });
+
+test('reformats times at midnight, and rests while the clocks repeat the hour before it', async () => {
+  setTimeZone('Africa/Cairo');
+  jest.setSystemTime(new Date('2024-10-31T21:30:00Z'));
+  start();
+  await jest.advanceTimersToNextTimerAsync();
+  expect(new Date().toISOString()).toBe('2024-10-31T21:31:00.000Z');
+  const isInvalidatedAfter = async (time: number) => {
+    const revision = getIntlRevision();
+    await wait(time);
+    return getIntlRevision() !== revision;
+  };
+  expect(await isInvalidatedAfter(29 * 60_000)).toBe(true);
+  expect(await isInvalidatedAfter(86_400_000 - 1)).toBe(false);
+  expect(await isInvalidatedAfter(1)).toBe(true);
+});

@@ -134,8 +134,11 @@ function* retrySaga(): SagaGenerator<void> {
  */
 function* newDaySaga(): SagaGenerator<void> {
   while (true) {
-    const { end } = getToday();
-    yield* race([delay(Date.parse(end) + 1 - Date.now()), take(changeAppStateToActive.match)]);
+    const now = Date.now();
+    const { end } = getToday(now);
+    const rest = Date.parse(end) + 1 - now;
+    // Clocks that go back at midnight repeat an hour, in which the day's end is already past.
+    yield* race([delay(rest > 0 ? rest : 60_000), take(changeAppStateToActive.match)]);
     if (getToday().end !== end) yield* call(configureIntlSaga);
   }
 }
