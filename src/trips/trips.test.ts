@@ -214,6 +214,9 @@ test('an empty list is final at once, except for a vehicle whose track is still 
   expect(getStatus()).toBe('failed');
   await load([], []);
   expect(getStatus()).toBe('loaded');
+  service.mockReturnValue(new Promise(() => {}));
+  await load([]);
+  expect(getStatus()).toBe('loaded');
 });
 
 test('a past period has no drive in progress and is not polled', async () => {

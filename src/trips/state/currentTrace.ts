@@ -36,7 +36,7 @@ export const errorCurrentTrace = defineAction('currentTrace/FETCH_ERROR');
 interface CurrentTraceState {
   /** The object whose trace was requested last. */
   readonly objectId?: string;
-  /** The status of that request. */
+  /** Stays "loaded" while the same object's trace is fetched again. */
   readonly status: LoadStatus;
   readonly trace?: CurrentTrace;
 }
@@ -45,7 +45,12 @@ export const currentTraceSlice = defineSlice<CurrentTraceState>({
   name: 'currentTrace',
   initialState: { status: 'loading' },
   handlers: (on) => [
-    on(requestCurrentTrace, ({ trace }, { objectId }) => ({ objectId, status: 'loading', trace })),
+    on(requestCurrentTrace, (slice, { objectId }) =>
+      // Otherwise each poll would turn "no trips" into a spinner.
+      slice.objectId === objectId && slice.status === 'loaded'
+        ? slice
+        : { ...slice, objectId, status: 'loading' },
+    ),
     on(receiveCurrentTrace, (slice, { trace }) => ({ ...slice, status: 'loaded', trace })),
     on(errorCurrentTrace, (slice) => ({ ...slice, status: 'failed' })),
   ],
