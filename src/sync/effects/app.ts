@@ -3,6 +3,7 @@ import type { ActionOf } from '@/core/defineAction';
 import { publish } from '@/core/eventBus';
 import { logger } from '@/core/logger';
 import {
+  APP_STATES,
   appEnteredBackground,
   changeAppNetworkIsConnected,
   changeAppStateToActive,
@@ -11,6 +12,7 @@ import {
   saveCommonState,
   saveUserState,
   selectAppNetworkIsConnected,
+  selectAppState,
   startPollSchedule,
   stopPollSchedule,
 } from '@/core/state/app';
@@ -34,6 +36,8 @@ function* refreshAppSaga(resources: readonly Resource[]) {
     );
     return;
   }
+  // Android reports network changes in the background too. The user's return runs this again.
+  if ((yield* select(selectAppState)) === APP_STATES.BACKGROUND) return;
   logger.log('Fetch: Starting refresh for all store data.');
   yield* put(reopenLiveChannel());
   yield* refreshLoadedResources(resources.filter(({ refreshOnResume }) => refreshOnResume));

@@ -1,4 +1,10 @@
-import { changeAppStateToActive } from '@/core/state/app';
+import {
+  changeAppStateToActive,
+  changeAppStateToBackGround,
+  changeAppStateToInactive,
+  networkIsConnectedChanged,
+} from '@/core/state/app';
+import type { AnyAction } from '@/core/types';
 import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import {
@@ -7,7 +13,10 @@ import {
   thingPropType,
   thingsResource,
 } from '@/testing/testService';
+import { appSaga } from './app';
 import { failedReadsSaga, refreshLoadedResources } from './refresh';
+
+const common = { key: 'thingId', route: 'objects', schema: thingPropType } as const;
 
 test('a refresh restarts a running request and skips resources that were never requested', async () => {
   jest.useFakeTimers();
@@ -24,9 +33,29 @@ test('a refresh restarts a running request and skips resources that were never r
   expect(store.getState()).toMatchObject({ things: { data: { '1': {} }, fetchState: 'resolved' } });
 });
 
+test('after a network interruption in the background, data is refreshed when the user returns', async () => {
+  jest.useFakeTimers();
+  const fetchMock = jest.fn(async () => createResponse({ body: [] }));
+  global.fetch = fetchMock as typeof fetch;
+  const items = defineResource({ ...common, name: 'items', refreshOnResume: true });
+  const store = createFeatureStore([items], () => appSaga([items]));
+  store.dispatch(items.request());
+  const isRefreshedBy = async (...actions: AnyAction[]) => {
+    await jest.advanceTimersByTimeAsync(0);
+    fetchMock.mockClear();
+    for (const action of actions) store.dispatch(action);
+    await jest.advanceTimersByTimeAsync(0);
+    return fetchMock.mock.calls.length > 0;
+  };
+  const interruption = [networkIsConnectedChanged(false), networkIsConnectedChanged(true)];
+  expect(await isRefreshedBy(...interruption)).toBe(true);
+  expect(await isRefreshedBy(changeAppStateToInactive(), ...interruption)).toBe(true);
+  expect(await isRefreshedBy(changeAppStateToBackGround(), ...interruption)).toBe(false);
+  expect(await isRefreshedBy(changeAppStateToActive())).toBe(true);
+});
+
 test('a failed read is repeated every minute, a refused one ever more rarely', async () => {
   jest.useFakeTimers();
-  const common = { key: 'thingId', route: 'objects', schema: thingPropType } as const;
   const resources = [
     defineResource({ ...common, name: 'items' }),
     defineResource({ ...common, name: 'refused', query: { refused: true } }),
