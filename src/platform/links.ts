@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { logger } from '@/core/logger';
 import { isValidString } from '@/core/strings';
+import { openLink } from './openLink';
 
 /** Some links come from server data, so only these schemes are opened. */
 const ALLOWED_LINK = /^(https?|tel|mailto|geo|maps|applemaps):/i;
@@ -11,7 +12,7 @@ export async function openURL(url?: string): Promise<void> {
   try {
     if (!ALLOWED_LINK.test(url)) throw new Error(`Not a link to open: ${url}`);
     // Not `canOpenURL` first: it rejects for links that the system can open.
-    await Linking.openURL(url);
+    await openLink(url);
   } catch (error) {
     logger.warn('Links: Opening failed', error);
   }
