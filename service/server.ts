@@ -16,7 +16,7 @@ import { resourceRoutes } from './http/resourceRoutes.ts';
 import { createSessions } from './http/sessions.ts';
 import { signInRoutes } from './http/signIn.ts';
 import { websiteRoutes } from './http/websiteRoutes.ts';
-import { startTraffic } from './world/traffic.ts';
+import { startSimulation } from './world/simulation.ts';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -32,7 +32,7 @@ export interface ServiceOptions {
   seed?: number;
   /** The access token lifetime, in seconds. */
   tokenLifetime?: number;
-  /** Whether the vehicles move. */
+  /** Whether things happen by themselves. */
   moving?: boolean;
   /** Serves empty map tiles, which saves most of the service's CPU time. */
   blankTiles?: boolean;
@@ -82,14 +82,14 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   websiteRoutes(app);
   feedbackRoutes(app);
   const live = openLiveChannel(app.server, store, sessions);
-  const traffic = startTraffic(store, moving);
-  controlRoutes(app, { store, sessions, requests, faults, live, traffic, fleet, seed });
+  const simulation = startSimulation(store, moving);
+  controlRoutes(app, { store, sessions, requests, faults, live, simulation, fleet, seed });
 
   const url = await app.listen({ port, host: '127.0.0.1' });
   return {
     url,
     async close() {
-      traffic.stop();
+      simulation.stop();
       // Together, or the live channel would wait for busy connections that only the app closes.
       await Promise.all([live.close(), app.close()]);
     },

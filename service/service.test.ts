@@ -4,6 +4,7 @@ import { io } from 'socket.io-client';
 import { CLIENT_ID, CLIENT_SECRET, users } from './accounts.ts';
 import type { Row } from './core/collection.ts';
 import { type Service, startService } from './server.ts';
+import { duration, REST } from './world/shifts.ts';
 
 const IDENTITY_SERVER = '/auth/realms/rovanta/protocol/openid-connect';
 
@@ -153,22 +154,26 @@ describe('the simulation', () => {
   const advance = (seconds: number) => control('POST', 'traffic', { advance: seconds });
   const record = (path: string) => control('GET', `records/${path}`);
 
-  test('a sent order progresses with reports, until it is cancelled', async () => {
+  test("a sent order is its vehicle's next destination, and done within ten minutes", async () => {
     const request = await connect();
     for (const id of ['o13', 'o37']) await request('POST', `orders/${id}/send?timeZoneOffSet=0`);
-    await advance(30);
-    const started = await record('orders/o13');
-    expect(started.currentState).toBe('DELIVERY_STARTED');
+    await advance(40);
+    const order = await record('orders/o13');
+    expect(order.currentState).toBe('DELIVERY_STARTED');
+    expect(await record(`objects/${order.objectId}`)).toMatchObject({
+      destinationPosition: order.destinationAddress.position,
+      eta: order.estimatedTimeOfArrival,
+      standStill: false,
+    });
 
     await request('POST', 'orders/o37/cancel');
-    await advance(60);
-    expect((await record('orders/o13')).estimatedTimeOfArrival).not.toBe(
-      started.estimatedTimeOfArrival,
-    );
-
-    await advance(510);
+    await advance(560);
     expect((await record('orders/o13')).currentState).toBe('COMPLETED');
     expect((await record('orders/o37')).currentState).toBe('CANCELLED');
+    expect(await record(`objects/${order.objectId}`)).toMatchObject({
+      destination: null,
+      standStill: true,
+    });
     const { body } = await request('GET', 'textMessages?type=ORDER_STATUS&orderBy=creationTime');
     expect(
       body.filter(({ orderId }: Row) => orderId === 'o13').map(({ statusText }: Row) => statusText),
@@ -185,27 +190,56 @@ describe('the simulation', () => {
     await advance(3);
     expect((await record('textMessages/sent1')).status).toBe('RECEIVED');
     await advance(22);
-    const { body } = await request('GET', 'textMessages?orderBy=creationTime-desc&limit=2');
-    expect(body).toMatchObject([
-      { textMessageId: 'received1', status: 'RECEIVED', sender: { objectId: '1002' } },
-      { textMessageId: 'sent1', status: 'READ' },
-    ]);
+    expect((await record('textMessages/sent1')).status).toBe('READ');
+    const { body } = await request(
+      'GET',
+      'textMessages?type=TEXT&orderBy=creationTime-desc&limit=1',
+    );
+    expect(body).toMatchObject([{ status: 'RECEIVED', sender: { objectId: '1002' } }]);
   });
 
   test('driving times count down and events arise by the minute, however time is split', async () => {
+    const toMinutes = (text: string) => {
+      const [hours = 0, minutes = 0] = (text.match(/\d+/g) ?? []).map(Number);
+      return hours * 60 + minutes;
+    };
+    const getDriven = async () =>
+      toMinutes((await record('drivers/406')).workState.dailyDrivingTime);
+    const drivenBefore = await getDriven();
     for (const seconds of [59, 100, 21]) await advance(seconds);
-    expect((await record('drivers/406')).workState.dailyDrivingTime).toBe('PT7H13M');
-    expect(await record('dtsRemainingDrivingTimes/406')).toMatchObject({
-      remainingDailyDrivingTime: { duration: 'PT1H47M' },
-    });
-    const { body } = await (await connect())('GET', 'objectEvents');
-    expect(body.slice(60).map(({ eventId }: Row) => eventId)).toEqual(['new1', 'new2', 'new3']);
+    expect(await getDriven()).toBe(drivenBefore + 3);
+    const { remainingDailyDrivingTime } = await record('dtsRemainingDrivingTimes/406');
+    expect(toMinutes(remainingDailyDrivingTime.duration)).toBe(9 * 60 - drivenBefore - 3);
+    for (const id of ['new1', 'new2', 'new3']) {
+      expect(await record(`objectEvents/${id}`)).toMatchObject({ eventId: id });
+    }
   });
 
-  test('a vehicle that arrives loses its destination', async () => {
-    expect((await record('objects/1008')).destination).toBeTruthy();
-    await advance(6 * 3600);
-    expect(await record('objects/1008')).toMatchObject({ standStill: true, destination: null });
+  test.each([0, 8])('after %i hours, vehicles and drivers agree with the trips', async (hours) => {
+    await advance(hours * 3600);
+    const request = await connect();
+    const { body: trips } = await request('GET', 'trips?orderBy=endTime-desc');
+    const { body: drivers } = await request('GET', 'drivers');
+    for (const { objectAssignment, workState } of drivers) {
+      if (objectAssignment?.driverRole !== 'DRIVER') continue;
+      const { objectId } = objectAssignment;
+      const vehicle = await record(`objects/${objectId}`);
+      if (!vehicle.standStill) continue;
+      const past = trips.filter((trip: Row) => trip.objectId === objectId);
+      let workBegan = Date.now();
+      let driven = 0;
+      for (const trip of past) {
+        if (workBegan - Date.parse(trip.endTime) >= REST) break;
+        workBegan = Date.parse(trip.startTime);
+        driven += trip.duration * 1000;
+      }
+      expect([objectId, vehicle.odometer, vehicle.standstillMsgTime]).toEqual([
+        objectId,
+        past[0].endOdometer,
+        past[0].endTime,
+      ]);
+      expect([objectId, workState.dailyDrivingTime]).toEqual([objectId, duration(driven)]);
+    }
   });
 });
 

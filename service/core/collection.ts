@@ -40,8 +40,10 @@ export function createCollection(options: CollectionOptions): Collection {
   const records = new Map<string, { row: Row; time: number }>();
   const counters = new Map<string, number>();
   let changedAt = changeTime();
+  // The rows were made for this collection.
+  const stamped = stamp(changedAt);
   for (const row of options.rows) {
-    records.set(String(row[key]), { row: { ...row, ...stamp(changedAt) }, time: changedAt });
+    records.set(String(row[key]), { row: Object.assign(row, stamped), time: changedAt });
   }
 
   const store = (id: string, row: Row): Row => {

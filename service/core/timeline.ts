@@ -1,40 +1,59 @@
-/** Schedules tasks on the simulation's clock, which can be stopped and fast-forwarded. */
+/** Schedules what happens by itself. It can be stopped, and catches up when it runs again. */
 export interface Timeline {
+  /** The time of the running task, or else the present. */
+  now(): number;
+  at(time: number, task: () => void): void;
   after(delay: number, task: () => void): void;
-  /** Runs at most once per `advance`; `rounds` is the number of intervals that have passed. */
-  every(interval: number, task: (rounds: number) => void): void;
-  /** Runs the tasks that fall due, in order, including those that they schedule. */
-  advance(milliseconds: number): void;
+  every(interval: number, task: () => void): void;
+  /** Runs the tasks that have fallen due, in order, including those that they schedule. */
+  run(): void;
+  /** Brings all tasks forward. */
+  skip(milliseconds: number): void;
 }
 
 export function createTimeline(): Timeline {
   const queue: { due: number; task(): void }[] = [];
-  let now = 0;
-  let target = 0;
+  let runningAt: number | undefined;
+  const now = () => runningAt ?? Date.now();
 
-  const after: Timeline['after'] = (delay, task) => {
-    const due = now + delay;
-    queue.splice(queue.findLastIndex((entry) => entry.due <= due) + 1, 0, { due, task });
+  /** Where a task belongs that is due at `time`: after those due at the same time. */
+  const findPlace = (time: number): number => {
+    let [low, high] = [0, queue.length];
+    while (low < high) {
+      const middle = (low + high) >> 1;
+      if ((queue[middle]?.due ?? 0) <= time) low = middle + 1;
+      else high = middle;
+    }
+    return low;
   };
+  const at: Timeline['at'] = (time, task) => {
+    const due = Math.max(time, now());
+    queue.splice(findPlace(due), 0, { due, task });
+  };
+  const after: Timeline['after'] = (delay, task) => at(now() + delay, task);
 
   return {
+    now,
+    at,
     after,
     every(interval, task) {
       const repeat = () => {
-        const rounds = 1 + Math.floor((target - now) / interval);
-        after(rounds * interval, repeat);
-        task(rounds);
+        after(interval, repeat);
+        task();
       };
       after(interval, repeat);
     },
-    advance(milliseconds) {
-      target = now + milliseconds;
-      for (let next = queue[0]; next && next.due <= target; next = queue[0]) {
+    run() {
+      const end = Date.now();
+      for (let next = queue[0]; next && next.due <= end; next = queue[0]) {
         queue.shift();
-        now = next.due;
+        runningAt = next.due;
         next.task();
       }
-      now = target;
+      runningAt = undefined;
+    },
+    skip(milliseconds) {
+      for (const entry of queue) entry.due -= milliseconds;
     },
   };
 }

@@ -6,7 +6,7 @@ import { HttpError } from '../core/httpError.ts';
 import { parseBody } from '../core/parseBody.ts';
 import type { Store } from '../core/store.ts';
 import { settingRecords } from '../resources/effectiveUserSettings.ts';
-import type { Traffic } from '../world/traffic.ts';
+import type { Simulation } from '../world/simulation.ts';
 import { type Faults, faultSchema } from './faults.ts';
 import type { LiveChannel } from './live.ts';
 import type { RequestLog } from './requestLog.ts';
@@ -18,7 +18,7 @@ interface Parts {
   requests: RequestLog;
   faults: Faults;
   live: LiveChannel;
-  traffic: Traffic;
+  simulation: Simulation;
   fleet: number;
   seed: number;
 }
@@ -54,14 +54,13 @@ const read = <Schema extends v.GenericSchema>(schema: Schema, body: unknown) =>
 
 /** The control API for tests and developers. Unauthenticated, as the service is loopback-only. */
 export function controlRoutes(app: FastifyInstance, parts: Parts): void {
-  const { store, sessions, requests, faults, live, traffic } = parts;
+  const { store, sessions, requests, faults, live, simulation } = parts;
 
   app.post('/control/reset', ({ body }) => {
     const { fleet = parts.fleet, seed = parts.seed, ...sizes } = read(resetSchema, body);
     faults.clear();
     requests.clear();
     store.reset({ fleet, seed, ...sizes });
-    traffic.reset();
     return { fleet, seed };
   });
 
@@ -94,8 +93,8 @@ export function controlRoutes(app: FastifyInstance, parts: Parts): void {
 
   app.post('/control/traffic', ({ body }) => {
     const { moving, advance } = read(trafficSchema, body);
-    if (moving !== undefined) traffic.setMoving(moving);
-    if (advance) traffic.advance(advance);
+    if (moving !== undefined) simulation.setMoving(moving);
+    if (advance) simulation.advance(advance);
     return {};
   });
 

@@ -6,17 +6,15 @@ export const activeCouplings = defineResource({
   key: 'couplingId',
   permissions: ['viewObject', 'assets'],
   records: (world) =>
-    world.units.flatMap(({ objectId, pulledBy }) =>
-      pulledBy
-        ? [
-            {
-              couplingId: `c${objectId}`,
-              assetObjectId: objectId,
-              vehicleObjectId: pulledBy.objectId,
-              couplingTime: iso(pulledBy.stoppedAt),
-              couplingPosition: pulledBy.site.position,
-            },
-          ]
-        : [],
-    ),
+    world.units.flatMap(({ objectId, pulledBy }) => {
+      const first = pulledBy?.drives[0];
+      if (!first) return [];
+      return {
+        couplingId: `c${objectId}`,
+        assetObjectId: objectId,
+        vehicleObjectId: pulledBy.objectId,
+        couplingTime: iso(first.startTime),
+        couplingPosition: first.from.position,
+      };
+    }),
 });

@@ -1,33 +1,16 @@
-import { iso, MINUTE } from '../core/clock.ts';
+import { DAY, iso } from '../core/clock.ts';
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
-import type { Store } from '../core/store.ts';
-import { continueShift, duration } from '../world/shifts.ts';
+import { shiftOf } from '../world/shifts.ts';
 import type { Driver } from '../world/world.ts';
-import { remainingTimesOf } from './dtsRemainingDrivingTimes.ts';
 
-/** Only this many drivers change over time, to keep live updates small with large fleets. */
-const SIMULATED_DRIVERS = 100;
-
-function workStateOf({ index, shift: { workState, since, drivenToday } }: Driver) {
-  const hasTachograph = workState !== 'WORKING' && workState !== 'FREETIME';
-  return {
-    workState,
-    workStateEventTime: iso(since),
-    workStateEventSource: hasTachograph ? 'TACHOGRAPH' : 'PND',
-    isWorkStateValid: index % 13 !== 7,
-    dailyDrivingTime: duration(drivenToday),
-    isDailyDrivingTimeValid: index % 10 !== 9,
-  };
-}
-
-function driverOf(driver: Driver) {
+function driverOf(driver: Driver, now: number) {
   const { driverId, index, name, unit, role } = driver;
   return {
     driverId,
     name,
     number: String(2001 + index),
-    active: index % 17 !== 16,
+    active: index % 22 !== 9,
     company: index % 6 === 5 ? 'Fahrpersonal Ostsee' : 'Nordküste Logistik',
     description: '',
     citizenServiceNumber: '',
@@ -37,29 +20,11 @@ function driverOf(driver: Driver) {
         objectId: unit.objectId,
         driverRole: role,
         driverAssignmentType: index % 3 ? 'DEVICE' : 'MANUAL',
-        driverAssignmentModifyTime: iso(unit.stoppedAt),
+        driverAssignmentModifyTime: iso(now - (9 + (index % 40)) * DAY),
       },
-      workState: workStateOf(driver),
+      workState: shiftOf(driver, unit, now).workState,
     }),
   };
-}
-
-function keepWorking(store: Store): void {
-  const working = store.world.drivers.slice(0, SIMULATED_DRIVERS).filter(({ unit }) => unit);
-  store.timeline.every(MINUTE, (minutes) => {
-    const now = Date.now();
-    for (const driver of working) {
-      const { driverId, shift: last } = driver;
-      driver.shift = continueShift(last, driver, minutes, now);
-      store
-        .records('dtsRemainingDrivingTimes')
-        .patch(driverId, remainingTimesOf(driver.shift, now));
-      const { workState, drivenToday } = driver.shift;
-      if (workState !== last.workState || drivenToday !== last.drivenToday) {
-        store.records('drivers').patch(driverId, { workState: workStateOf(driver) });
-      }
-    }
-  });
 }
 
 export const drivers = defineResource({
@@ -67,6 +32,5 @@ export const drivers = defineResource({
   key: 'driverId',
   permissions: ['viewDriver'],
   filters: { active: equals('active') },
-  records: (world) => world.drivers.map(driverOf),
-  simulate: keepWorking,
+  records: ({ drivers: all, now }) => all.map((driver) => driverOf(driver, now)),
 });

@@ -1,6 +1,6 @@
 import { DAY, HOUR, iso, MINUTE } from '../core/clock.ts';
 import { defineResource } from '../core/resource.ts';
-import { duration, LIMITS, type Shift } from '../world/shifts.ts';
+import { duration, shiftOf } from '../world/shifts.ts';
 
 const LEVELS = [
   { level: 'minor', stringCode: 'rv_infringement_level_minor' },
@@ -14,33 +14,22 @@ const infringement = (index: number, now: number) => ({
   level: LEVELS[Math.floor(index / 9) % LEVELS.length],
   infringementStart: iso(now - 5 * HOUR - (index % 120) * MINUTE),
   endTime: iso(now - 3 * HOUR),
-  deviation: duration(15 + (index % 45) * 4),
+  deviation: duration((15 + (index % 45) * 4) * MINUTE),
   target: 9 * 3600,
 });
-
-/** The fields that count down. */
-export function remainingTimesOf(shift: Shift, now: number) {
-  const left = (counter: keyof typeof LIMITS) => duration(LIMITS[counter] - shift[counter]);
-  const referenceTime = iso(now);
-  return {
-    timeToNextBreakPeriod: { duration: left('sinceBreak'), referenceTime },
-    timeToNextRestPeriod: { duration: left('onDuty'), referenceTime },
-    remainingDailyDrivingTime: { duration: left('drivenToday') },
-    remainingWeeklyDrivingTime: { duration: left('drivenThisWeek') },
-  };
-}
 
 export const dtsRemainingDrivingTimes = defineResource({
   name: 'dtsRemainingDrivingTimes',
   key: 'driverId',
   permissions: ['drivingTimes'],
   records: ({ drivers, now }) =>
-    drivers
-      .filter(({ unit }) => unit !== undefined)
-      .map(({ driverId, index, shift }) => ({
+    drivers.flatMap((driver) => {
+      const { driverId, index, unit } = driver;
+      if (!unit) return [];
+      return {
         driverId,
-        ...remainingTimesOf(shift, now),
-        remainingWeeklyDrivingTimeNextWeek: { duration: duration(56 * 60 - (index % 100) * 11) },
+        ...shiftOf(driver, unit, now).remainingTimes,
+        remainingWeeklyDrivingTimeNextWeek: { duration: duration((56 - (index % 18)) * HOUR) },
         remainingReducedWeeklyRestPeriodCompensations:
           index % 6 === 3 ? [{ dueDate: iso(now + 9 * DAY), duration: 'PT21H' }] : [],
         currentExtendedDailyDrivingTimes: index % 3,
@@ -48,5 +37,6 @@ export const dtsRemainingDrivingTimes = defineResource({
         currentReducedDailyRestPeriods: index % 4,
         maximumReducedDailyRestPeriods: 3,
         currentInfringements: index % 9 === 4 ? [infringement(index, now)] : [],
-      })),
+      };
+    }),
 });

@@ -1,5 +1,6 @@
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
+import { availabilityOf } from '../world/status.ts';
 
 export const objectAvailabilities = defineResource({
   name: 'objectAvailabilities',
@@ -7,11 +8,11 @@ export const objectAvailabilities = defineResource({
   permissions: ['viewObject'],
   filters: { objectId: equals('objectId') },
   // Some vehicles never report their availability.
-  records: ({ units }) =>
-    units
-      .filter(({ kind, index }) => kind.objectClass === 'VEHICLE' && index % 5 !== 3)
-      .map(({ objectId, index, journey }) => ({
-        objectId,
-        availabilityStatus: journey ? 'BUSY' : index % 4 === 1 ? 'NOT_AVAILABLE' : 'AVAILABLE',
+  records: ({ vehicles, now }) =>
+    vehicles
+      .filter(({ index }) => index % 5 !== 3)
+      .map((unit) => ({
+        objectId: unit.objectId,
+        availabilityStatus: availabilityOf(unit, now),
       })),
 });

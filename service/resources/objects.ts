@@ -1,8 +1,9 @@
-import { iso } from '../core/clock.ts';
+import { DAY, iso } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { equals } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
 import { statusOf } from '../world/status.ts';
+import { simulateTraffic } from '../world/traffic.ts';
 import type { Unit, World } from '../world/world.ts';
 
 const LONG_NAME =
@@ -15,9 +16,9 @@ function nameOf({ oddity, name, number, licensePlate }: Unit): Row {
   return { number, licensePlate, name: oddity === 'longName' ? LONG_NAME : name };
 }
 
-function stealth({ oddity, stoppedAt }: Unit): Row {
+function stealth({ oddity }: Unit, now: number): Row {
   if (oddity !== 'stealth') return { stealthMode: 'DEACTIVATED' };
-  return { stealthMode: 'ACTIVATED', stealthModeMsgTime: iso(stoppedAt) };
+  return { stealthMode: 'ACTIVATED', stealthModeMsgTime: iso(now - DAY) };
 }
 
 function objectOf(unit: Unit, world: World): Row {
@@ -31,7 +32,7 @@ function objectOf(unit: Unit, world: World): Row {
     type: kind.type,
     color,
     ...nameOf(unit),
-    ...(isVehicle ? { ...stealth(unit), fuelType: kind.fuel } : {}),
+    ...(isVehicle ? { ...stealth(unit, world.now), fuelType: kind.fuel } : {}),
     logbookMode: oddity === 'private' ? 'PRIVATE' : 'BUSINESS',
     linkDeviceType: kind.device,
     ...(isVehicle && oddity !== 'weakBattery'
@@ -55,4 +56,5 @@ export const objects = defineResource({
   permissions: ['viewObject'],
   filters: { objectId: equals('objectId') },
   records: (world) => world.units.map((unit) => objectOf(unit, world)),
+  simulate: simulateTraffic,
 });

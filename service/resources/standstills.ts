@@ -1,6 +1,7 @@
 import { accepted, equals, within } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
-import { historyOf, standstillRecord } from '../world/history.ts';
+import { drivesOf, standstillRecord } from '../world/history.ts';
+import { hasHistory } from '../world/schedule.ts';
 
 export const standstills = defineResource({
   name: 'standstills',
@@ -20,11 +21,11 @@ export const standstills = defineResource({
     const objectIds = new Set(members.map(({ objectId }) => objectId));
     return all.filter(({ objectId }) => objectIds.has(objectId));
   },
-  records: (world) =>
-    [...historyOf(world)].flatMap(([unit, past]) =>
-      past.flatMap((trip, index) => {
-        const end = past[index - 1]?.startTime ?? unit.journey?.startTime;
-        return end === undefined ? [] : [standstillRecord(unit, trip, end)];
+  records: ({ vehicles, now }) =>
+    vehicles.filter(hasHistory).flatMap((unit) =>
+      drivesOf(unit, now).flatMap((drive, index, drives) => {
+        const next = drives[index + 1];
+        return next ? [standstillRecord(unit, drive, next.startTime)] : [];
       }),
     ),
 });

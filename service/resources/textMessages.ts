@@ -5,9 +5,10 @@ import { equals, select, within } from '../core/query.ts';
 import { createRandom, cycle } from '../core/random.ts';
 import { action, defineResource, found, write } from '../core/resource.ts';
 import type { Store } from '../core/store.ts';
+import { unitAt } from '../world/history.ts';
+import { createOrders } from '../world/orders.ts';
 import { findUnit, incomingMessage, messageTime, receiveMessage } from '../world/reports.ts';
-import type { World } from '../world/world.ts';
-import { createOrders } from './orders.ts';
+import type { Unit, World } from '../world/world.ts';
 
 const FROM_VEHICLE = [
   'Bin in 20 Minuten da.',
@@ -15,7 +16,7 @@ const FROM_VEHICLE = [
   'Kunde nicht da, was nun?',
   'Ware angenommen, zwei Paletten beschädigt. Bilder habe ich an die Zentrale geschickt, bitte noch vor Feierabend mit dem Lager klären.',
   'Tankkarte geht nicht 🤔',
-  'Pause bis 13:15',
+  'Die Papiere fehlen noch.',
 ];
 const TO_VEHICLE = [
   'Bitte danach nach Lübeck fahren.',
@@ -69,25 +70,28 @@ function createConversations({ vehicles, sizes, now, seed }: World): Row[] {
   });
 }
 
-/** Reports on a finished order, twice on one that is under way, and on one that was deleted. */
+/** Reports on a finished order, on one that is under way, and on one that was deleted. */
 function createOrderReports(world: World): Row[] {
-  const orders = createOrders(world);
+  const [finished, , started] = createOrders(world);
+  const unitOf = (order?: Row) =>
+    world.vehicles.find(({ objectId }) => objectId === order?.objectId);
+  const departure = (unit: Unit) => unitAt(unit, world.now).since;
   const reports = [
-    [0, 'o1', 'Erledigt', 30],
-    [2, 'o3', 'Angenommen', 2],
-    [2, 'o3', 'Unterwegs', 1],
-    [2, 'gone', 'Abgelehnt', 50],
+    [finished, 'Erledigt', () => Date.parse(String(finished?.timeOfArrival)) + 4 * MINUTE],
+    [started, 'Angenommen', (unit: Unit) => departure(unit) - 5 * MINUTE],
+    [started, 'Unterwegs', departure],
+    [{ ...started, orderId: 'gone' }, 'Abgelehnt', () => world.now - 50 * HOUR],
   ] as const;
-  return reports.flatMap(([index, orderId, statusText, hoursAgo], number) => {
-    const unit = world.vehicles.find(({ objectId }) => objectId === orders[index]?.objectId);
-    if (!unit) return [];
-    const time = iso(world.now - hoursAgo * HOUR);
+  return reports.flatMap(([order, statusText, timeOf], number) => {
+    const unit = unitOf(order);
+    if (!unit || Number.isNaN(timeOf(unit))) return [];
+    const time = iso(timeOf(unit));
     return {
       ...incomingMessage(unit, 'u1', time),
-      ...(hoursAgo > 1 ? { status: 'READ', readTime: time } : {}),
+      ...(statusText === 'Unterwegs' ? {} : { status: 'READ', readTime: time }),
       textMessageId: `report${number + 1}`,
       type: 'ORDER_STATUS',
-      orderId,
+      orderId: order?.orderId,
       statusText,
     };
   });
@@ -98,7 +102,7 @@ function deliver(store: Store, textMessageId: string, objectId: string, userId: 
   const unit = findUnit(store, objectId);
   if (!unit || unit.oddity === 'inactive') return;
   const advanceTo = (status: string, timeField: string) => () => {
-    const time = messageTime();
+    const time = messageTime(store);
     store
       .records('textMessages')
       .patch(textMessageId, { status, [timeField]: time, lastModifiedTime: time });
@@ -151,8 +155,9 @@ export const textMessages = defineResource({
     },
     'POST /:id/markAsRead': action(['messages'], (call) => {
       const now = iso(Date.now());
-      found(call);
+      const { receiver } = found(call);
       call.records.patch(call.params.id ?? '', {
+        receiver: { ...Object(receiver), userId: call.user.userId },
         status: 'READ',
         readTime: now,
         lastModifiedTime: now,
@@ -160,7 +165,7 @@ export const textMessages = defineResource({
     }),
     'POST /send': write(['messages'], outgoing, ({ store, records, user }, messages) => {
       for (const { receiver, text } of messages) {
-        const now = messageTime();
+        const now = messageTime(store);
         const textMessageId = records.nextId('sent');
         deliver(store, textMessageId, receiver.objectId, user.userId);
         records.put({

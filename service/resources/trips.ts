@@ -1,6 +1,7 @@
 import { equals, within } from '../core/query.ts';
 import { defineResource } from '../core/resource.ts';
-import { historyOf, tripRecord } from '../world/history.ts';
+import { drivesOf, tripRecord } from '../world/history.ts';
+import { hasHistory } from '../world/schedule.ts';
 
 export const trips = defineResource({
   name: 'trips',
@@ -11,6 +12,10 @@ export const trips = defineResource({
     'endTime-interval': within('endTime'),
     tripMode: equals('tripMode'),
   },
-  records: (world) =>
-    [...historyOf(world)].flatMap(([unit, past]) => past.map((trip) => tripRecord(unit, trip))),
+  records: ({ vehicles, now }) =>
+    vehicles.filter(hasHistory).flatMap((unit) =>
+      drivesOf(unit, now)
+        .filter(({ endTime }) => endTime <= now)
+        .map((drive) => tripRecord(unit, drive)),
+    ),
 });

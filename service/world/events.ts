@@ -1,36 +1,24 @@
 import type { Row } from '../core/collection.ts';
 import { cycle, type Random } from '../core/random.ts';
-import { addressText, townNamed } from './region.ts';
-import { openEvent, orderEventMessage } from './reports.ts';
-import { parkingSpot, type Unit, type World } from './world.ts';
+import { unitAt } from './history.ts';
+import { addressText } from './region.ts';
+import { openEvent } from './reports.ts';
+import type { Unit, World } from './world.ts';
 
 interface EventKind {
   level: string;
   /** The text for each message type is in the translations. */
   message: Row;
-  /** By default, or if the fleet lacks it, any vehicle. */
+  /** By default, or if the fleet lacks it, any ordinary vehicle. */
   objectId?: string;
-  /** Overrides the unit's current position. */
-  place?(unit: Unit): Row;
+  /** Overrides the unit's position. */
+  place?(unit: Unit, time: number): Row;
 }
 
-const ENTER = '50000428';
-const LEAVE = '50000429';
-
-function areaEvent(type: string, areaId: string, area: string, townName: string): EventKind {
-  const { position, zip, name } = townNamed(townName);
-  return {
-    level: type === ENTER ? 'NOTICE' : 'WARNING',
-    message: { type, params: { areaId, area } },
-    place: () => ({ position, locationDescription: { address: `${zip} ${name}` } }),
-  };
+function atAddress(unit: Unit, time: number): Row {
+  const { site } = unitAt(unit, time);
+  return { addressId: site.addressId, locationDescription: { address: addressText(site) } };
 }
-
-const atAddress = (unit: Unit): Row => ({
-  addressId: unit.site.addressId,
-  position: parkingSpot(unit),
-  locationDescription: { address: addressText(unit.site) },
-});
 
 const nowhere = (): Row => ({
   position: undefined,
@@ -38,20 +26,8 @@ const nowhere = (): Row => ({
   locationDescription: undefined,
 });
 
+/** Whatever vehicles report besides their orders and the areas that they enter and leave. */
 export const EVENT_KINDS: readonly EventKind[] = [
-  areaEvent(ENTER, 'r1', 'Hafen Kiel', 'Kiel'),
-  areaEvent(LEAVE, 'r2', 'Umweltzone Hamburg', 'Hamburg'),
-  areaEvent(ENTER, 'r3', 'Gewerbepark Neumünster', 'Neumünster'),
-  areaEvent(LEAVE, 'r4', 'Trasse Lübeck–Eutin', 'Eutin'),
-  {
-    level: 'MESSAGE',
-    message: orderEventMessage({
-      orderId: 'o3',
-      number: 'A-1003',
-      currentState: 'SERVICE_STARTED',
-    }),
-    objectId: '1004',
-  },
   {
     level: 'ALARM1',
     message: { type: '80001090', params: {} },
@@ -99,7 +75,7 @@ export const EVENT_KINDS: readonly EventKind[] = [
 /** An open event of the kind that `number` selects. */
 export function createEvent(number: number, world: World, time: number, random: Random): Row {
   const { level, message, objectId, place } = cycle(EVENT_KINDS, number);
-  const named = objectId ? world.units.find((unit) => unit.objectId === objectId) : undefined;
-  const unit = named ?? random.pick(world.vehicles);
-  return { ...openEvent(unit, level, message, time), ...place?.(unit) };
+  const named = objectId && world.units.find((unit) => unit.objectId === objectId);
+  const unit = named || random.pick(world.ordinary.length ? world.ordinary : world.units);
+  return { ...openEvent(unit, level, message, time), ...place?.(unit, time) };
 }

@@ -1,4 +1,5 @@
 import { HOUR } from '../core/clock.ts';
+import { memoize } from '../maps/plane.ts';
 import { bearing, between, distance, type Position } from './geometry.ts';
 import { findWay, type Place, type Waypoint } from './region.ts';
 
@@ -10,6 +11,7 @@ export interface Journey<Stop extends Place = Place> {
   /** Metres. */
   length: number;
   startTime: number;
+  endTime: number;
 }
 
 export interface Moment {
@@ -20,17 +22,31 @@ export interface Moment {
   description: string;
 }
 
+/** The average speed including stops, in metres per millisecond. */
+const PACE = 62_000 / HOUR;
+
+/** The vehicles drive between the same places again and again. */
+const routesFrom = memoize((from: Place) =>
+  memoize((to: Place) => {
+    const way = findWay(from, to);
+    const length = way.reduce(
+      (sum, point, index) => sum + distance((way[index - 1] ?? point).position, point.position),
+      0,
+    );
+    return { way, length, duration: Math.round(length / PACE) };
+  }),
+);
+
+/** In milliseconds. */
+export const durationBetween = (from: Place, to: Place): number => routesFrom(from)(to).duration;
+
 export function planJourney<Stop extends Place>(
   from: Stop,
   to: Stop,
   startTime: number,
 ): Journey<Stop> {
-  const way = findWay(from, to);
-  const length = way.reduce(
-    (sum, point, index) => sum + distance((way[index - 1] ?? point).position, point.position),
-    0,
-  );
-  return { from, to, way, length, startTime };
+  const { way, length, duration } = routesFrom(from)(to);
+  return { from, to, way, length, startTime, endTime: startTime + duration };
 }
 
 /** The position, course and speed after `travelled` metres. */
@@ -53,12 +69,6 @@ export function locate(journey: Journey, travelled: number): Moment {
   const { position, street, town } = journey.to;
   return { position, course: 0, speed: 0, description: `${street.name}, ${town.zip} ${town.name}` };
 }
-
-/** The average speed including stops, in metres per millisecond. */
-const PACE = 62_000 / HOUR;
-
-export const durationOf = ({ length }: Pick<Journey, 'length'>): number =>
-  Math.round(length / PACE);
 
 export const travelledAt = (journey: Journey, time: number): number =>
   Math.min(journey.length, Math.max(0, (time - journey.startTime) * PACE));

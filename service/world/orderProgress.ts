@@ -1,78 +1,116 @@
-import { iso, MINUTE, SECOND } from '../core/clock.ts';
+import { HOUR, iso, MINUTE, SECOND } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import type { Store } from '../core/store.ts';
+import type { Position } from './geometry.ts';
+import type { Drive } from './history.ts';
+import { type Stop, stopAt } from './region.ts';
 import { findUnit, openEvent, orderEventMessage, raiseEvent, receiveMessage } from './reports.ts';
+import { isMobile } from './schedule.ts';
+import { driveTo } from './traffic.ts';
+import type { Unit, World } from './world.ts';
 
 interface Step {
-  /** Seconds since the order was sent. */
-  at: number;
   state: string;
+  time: number;
   /** The driver's report, which arrives as a message. */
   report?: string;
-  /** Seconds until the expected arrival. */
-  eta?: number;
 }
 
-const stepsOf = (type: string): readonly Step[] => [
-  { at: 5, state: 'RECEIVED' },
-  { at: 10, state: 'READ' },
-  { at: 20, state: 'ACCEPTED', report: 'Angenommen' },
-  { at: 30, state: `${type}_STARTED`, report: 'Unterwegs', eta: 150 },
-  { at: 90, state: `${type}_STARTED`, eta: 330 },
-  { at: 180, state: `${type}_STARTED`, eta: 120 },
-  { at: 300, state: `${type}_ARRIVAL`, report: 'Am Ziel' },
-  { at: 360, state: type === 'DELIVERY' ? 'DELIVERY_START' : `${type}_BEGIN` },
-  { at: 480, state: `${type}_COMPLETED` },
-  { at: 540, state: `${type}_DEPARTED` },
-  { at: 600, state: 'COMPLETED', report: 'Erledigt' },
-];
+/** What follows from the vehicle's drive to the destination. */
+function stepsOf(orderType: unknown, { startTime, endTime }: Drive, now: number): readonly Step[] {
+  const type = String(orderType).replace('_ORDER', '');
+  const unloading = Math.max(endTime, now) + MINUTE;
+  return [
+    { state: 'SENT', time: now },
+    { state: 'RECEIVED', time: now + 5 * SECOND },
+    { state: 'READ', time: now + 10 * SECOND },
+    { state: 'ACCEPTED', time: now + 20 * SECOND, report: 'Angenommen' },
+    { state: `${type}_STARTED`, time: startTime, report: 'Unterwegs' },
+    { state: `${type}_ARRIVAL`, time: endTime, report: 'Am Ziel' },
+    { state: type === 'DELIVERY' ? 'DELIVERY_START' : `${type}_BEGIN`, time: unloading },
+    { state: `${type}_COMPLETED`, time: unloading + 2 * MINUTE },
+    { state: 'COMPLETED', time: unloading + 3 * MINUTE, report: 'Erledigt' },
+  ];
+}
 
-function takeStep(store: Store, orderId: string, userId: string, { state, report, eta }: Step) {
-  const now = Date.now();
+function takeStep(store: Store, orderId: string, unit: Unit, userId: string, step: Step): void {
+  const now = store.timeline.now();
+  const { report, state } = step;
   const hasArrived = state.endsWith('_ARRIVAL');
   const order = store.records('orders').patch(orderId, {
     currentState: state,
     lastModifiedTime: iso(now),
-    ...(eta ? { estimatedTimeOfArrival: iso(now + eta * SECOND) } : {}),
     ...(hasArrived ? { timeOfArrival: iso(now) } : {}),
   });
-  const unit = findUnit(store, order?.objectId);
-  if (!order || !unit) return;
   if (report) {
     receiveMessage(store, unit, userId, { type: 'ORDER_STATUS', orderId, statusText: report });
   }
-  if (hasArrived) raiseEvent(store, openEvent(unit, 'MESSAGE', orderEventMessage(order), now));
+  if (order && hasArrived) {
+    raiseEvent(store, openEvent(unit, 'MESSAGE', orderEventMessage(order), now));
+  }
 }
 
-/** Moves a sent order through its states. Stops if something else changes the state. */
-export function carryOut(store: Store, order: Row, userId: string): void {
+/** Moves the order through its states, unless something else does or it is sent again. */
+function follow(store: Store, order: Row, unit: Unit, drive: Drive, userId: string): void {
+  const { records, timeline } = store;
   const orderId = String(order.orderId);
-  const follow = (last: Step, [next, ...rest]: readonly Step[]) => {
-    if (!next) return;
-    store.timeline.after((next.at - last.at) * SECOND, () => {
-      if (store.records('orders').get(orderId)?.currentState !== last.state) return;
-      takeStep(store, orderId, userId, next);
-      follow(next, rest);
+  drive.orderId = orderId;
+  const now = timeline.now();
+  const steps = stepsOf(order.orderType, drive, now);
+  const wait = (index: number, since: number): void => {
+    const [last, next] = [steps[index], steps[index + 1]];
+    if (!last || !next) return;
+    timeline.after(next.time - since, () => {
+      const current = records('orders').get(orderId);
+      const isSameDrive = current?.estimatedTimeOfArrival === iso(drive.endTime);
+      if (current?.currentState !== last.state || !isSameDrive) return;
+      takeStep(store, orderId, unit, userId, next);
+      wait(index + 1, next.time);
     });
   };
-  follow({ at: 0, state: 'SENT' }, stepsOf(String(order.orderType).replace('_ORDER', '')));
+  wait(
+    steps.findIndex(({ state }) => state === order.currentState),
+    now,
+  );
 }
 
-/** Nudges the arrival estimates of the orders that are under way from the start. */
-export function driftEstimates(store: Store): void {
-  const orders = store.records('orders');
-  const random = store.world.randomFor('estimates');
-  const isUnderWay = (order?: Row) => String(order?.currentState).endsWith('_STARTED');
-  const orderIds = [...orders.all()].filter(isUnderWay).map(({ orderId }) => String(orderId));
-  store.timeline.every(MINUTE, () => {
-    for (const orderId of orderIds) {
-      const order = orders.get(orderId);
-      const estimate = Date.parse(String(order?.estimatedTimeOfArrival));
-      if (!isUnderWay(order) || Number.isNaN(estimate)) continue;
-      orders.patch(orderId, {
-        estimatedTimeOfArrival: iso(estimate + random.pick([-2, -1, 1, 2, 3]) * MINUTE),
-        lastModifiedTime: iso(Date.now()),
+function destinationOf(order: Row, { sites }: World): Stop {
+  const { addressId, city, position, street, zip } = Object(order.destinationAddress);
+  const site = sites.find((candidate) => candidate.addressId === addressId);
+  const place: Position = position;
+  const isThere =
+    site?.position.latitude === place.latitude && site.position.longitude === place.longitude;
+  return isThere ? site : stopAt(place, `${street}, ${zip} ${city}`, addressId);
+}
+
+/** Sends the vehicle of an order that has just been sent, unless nobody is there to read it. */
+export function carryOut(store: Store, order: Row, userId: string): void {
+  const unit = findUnit(store, order.objectId);
+  if (!unit || !isMobile(unit)) return;
+  const drive = driveTo(store, unit, destinationOf(order, store.world));
+  store
+    .records('orders')
+    .patch(String(order.orderId), { estimatedTimeOfArrival: iso(drive.endTime) });
+  follow(store, order, unit, drive, userId);
+}
+
+const isPending = (state: unknown): boolean =>
+  ['SENT', 'RECEIVED', 'ACCEPTED'].includes(String(state));
+
+/** Continues the orders that are under way from the start, and carries out the others in time. */
+export function carryOutOrders(store: Store): void {
+  const { records, timeline } = store;
+  for (const order of records('orders').all()) {
+    const { currentState, estimatedTimeOfArrival: eta, isExecutionTimeSet, orderId } = order;
+    const unit = eta ? findUnit(store, order.objectId) : undefined;
+    const drive = unit?.drives.findLast(({ endTime }) => iso(endTime) === eta);
+    if (unit && drive) follow(store, order, unit, drive, 'u1');
+    else if (isPending(currentState)) {
+      const planned = Date.parse(String(order.executionDateTime));
+      timeline.at(planned + (isExecutionTimeSet ? -1 : 8) * HOUR, () => {
+        const current = records('orders').get(String(orderId));
+        if (current && current.currentState === currentState) carryOut(store, current, 'u1');
       });
     }
-  });
+  }
 }

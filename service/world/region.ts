@@ -31,6 +31,8 @@ export interface Place {
   street: Street;
   house: number;
   position: Position;
+  /** For a place that is not on that street. */
+  address?: string;
 }
 
 /** [name, zip, plate, phone, latitude, longitude, direction of open water] */
@@ -146,8 +148,25 @@ export function placeIn(town: Town, street: Street, share: number): Place {
   return { town, street, house: 1 + Math.round(share * HOUSES_PER_STREET), position };
 }
 
-export const addressText = ({ town, street, house }: Place): string =>
-  `${street.name} ${house}, ${town.zip} ${town.name}`;
+/** Where a drive begins or ends. */
+export interface Stop extends Place {
+  /** In the address book. */
+  addressId: string;
+}
+
+export const addressText = ({ address, town, street, house }: Place): string =>
+  address ?? `${street.name} ${house}, ${town.zip} ${town.name}`;
+
+/** A stop anywhere, which is reached through the nearest town. */
+export function stopAt(position: Position, address: string, addressId = ''): Stop {
+  const nearest = <Item>(items: readonly Item[], positionOf: (item: Item) => Position): Item =>
+    items.reduce((best, item) =>
+      distance(position, positionOf(item)) < distance(position, positionOf(best)) ? item : best,
+    );
+  const town = nearest(towns, (candidate) => candidate.position);
+  const street = nearest(town.streets, ({ line }) => line.at(-1) ?? town.position);
+  return { town, street, house: 1, position, address, addressId };
+}
 
 /** A point on a route, with the road that leads to it. */
 export interface Waypoint {

@@ -1,12 +1,12 @@
-import { changeTime, iso } from '../core/clock.ts';
+import { iso } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import type { Store } from '../core/store.ts';
-import { addressText } from './region.ts';
+import type { Crossing } from './areas.ts';
 import { statusOf } from './status.ts';
 import type { Unit } from './world.ts';
 
-/** Includes milliseconds, so that a fast-forwarded conversation keeps its order. */
-export const messageTime = (): string => new Date(changeTime()).toISOString();
+/** Includes milliseconds, so that a conversation keeps its order. */
+export const messageTime = ({ timeline }: Store): string => new Date(timeline.now()).toISOString();
 
 export const findUnit = ({ world }: Store, objectId: unknown): Unit | undefined =>
   world.units.find((unit) => unit.objectId === objectId);
@@ -27,7 +27,7 @@ export const incomingMessage = (unit: Unit, userId: string, time: string): Row =
 export function receiveMessage(store: Store, unit: Unit, userId: string, content: Row): void {
   const messages = store.records('textMessages');
   messages.put({
-    ...incomingMessage(unit, userId, messageTime()),
+    ...incomingMessage(unit, userId, messageTime(store)),
     textMessageId: messages.nextId('received'),
     ...content,
   });
@@ -35,7 +35,7 @@ export function receiveMessage(store: Store, unit: Unit, userId: string, content
 
 /** An open event at the unit's current position, if it has one. */
 export function openEvent(unit: Unit, level: string, eventMessage: Row, time: number): Row {
-  const { position, locationDescription, odometer } = statusOf(unit, time);
+  const { position, locationDescription, positionDescription, odometer } = statusOf(unit, time);
   return {
     objectId: unit.objectId,
     eventTime: iso(time),
@@ -51,11 +51,19 @@ export function openEvent(unit: Unit, level: string, eventMessage: Row, time: nu
       ? {
           position,
           positionTime: iso(time),
-          locationDescription: locationDescription ?? { address: addressText(unit.site) },
+          ...(locationDescription ? { locationDescription } : { positionDescription }),
         }
       : {}),
   };
 }
+
+export const areaEvent = ({ unit, area, isEntry, time }: Crossing): Row =>
+  openEvent(
+    unit,
+    isEntry ? 'NOTICE' : 'WARNING',
+    { type: isEntry ? '50000428' : '50000429', params: { areaId: area.areaId, area: area.name } },
+    time,
+  );
 
 export function raiseEvent(store: Store, event: Row): void {
   const events = store.records('objectEvents');

@@ -1,74 +1,94 @@
-import { MINUTE } from '../core/clock.ts';
-import { cycle } from '../core/random.ts';
-import type { Journey } from './journey.ts';
+import { HOUR, iso, MINUTE } from '../core/clock.ts';
+import { unitAt } from './history.ts';
+import type { Driver, Unit } from './world.ts';
 
-/** A driver's current activity and working time. Durations are in minutes. */
-export interface Shift {
-  workState: string;
-  /** When the activity began. */
-  since: number;
-  sinceBreak: number;
-  drivenToday: number;
-  drivenThisWeek: number;
-  onDuty: number;
+/** The legal limits. */
+export const LIMITS = {
+  sinceBreak: 4.5 * HOUR,
+  drivenToday: 9 * HOUR,
+  drivenThisWeek: 56 * HOUR,
+  onDuty: 13 * HOUR,
+};
+/** A shorter stop is no break, and a shorter break is no daily rest. */
+export const BREAK = 45 * MINUTE;
+export const REST = 9 * HOUR;
+/** The work that comes before a break or a rest. */
+export const UNLOADING = 30 * MINUTE;
+
+function getWeekStart(time: number): number {
+  const day = new Date(time);
+  day.setHours(0, 0, 0, 0);
+  return day.setDate(day.getDate() - ((day.getDay() + 6) % 7));
 }
 
-/** The legal limits, in minutes. */
-export const LIMITS = { sinceBreak: 270, drivenToday: 540, drivenThisWeek: 56 * 60, onDuty: 780 };
-
-/** How far a driver exceeds a limit before resting. */
-const OVERRUN = 60;
-
-const STATES_AT_REST = ['PAUSE', 'AVAILABLE', 'OTHER_WORK', 'FREETIME', 'UNKNOWN', 'WORKING'];
-
-interface Seat {
-  index: number;
-  unit: { journey: Journey | undefined; stoppedAt: number } | undefined;
-  role: string;
+/** What the driver of the vehicle is doing, and since when. */
+function activityAt(unit: Unit, time: number): { state: string; since: number } {
+  const { drive, since } = unitAt(unit, time);
+  if (drive) return { state: 'DRIVING', since };
+  const next = unit.drives.find(({ startTime }) => startTime > time);
+  if (!next) return { state: 'AVAILABLE', since };
+  const pause = since + UNLOADING;
+  return next.startTime - since < BREAK || time < pause
+    ? { state: 'OTHER_WORK', since }
+    : { state: 'PAUSE', since: pause };
 }
 
-function workStateOf({ index, unit, role }: Seat): string {
-  if (!unit?.journey) return cycle(STATES_AT_REST, index);
-  return role === 'DRIVER' ? 'DRIVING' : 'AVAILABLE';
-}
-
-/** Some drivers start close to a limit, or just over it. */
-export function createShift(seat: Seat): Shift {
-  const drivenToday = (seat.index * 67 + 95) % 580;
-  return {
-    workState: workStateOf(seat),
-    since: seat.unit?.stoppedAt ?? 0,
-    sinceBreak: Math.min(drivenToday, (seat.index * 41 + 50) % 290),
-    drivenToday,
-    drivenThisWeek: drivenToday + 9 * 60 * (seat.index % 6),
-    onDuty: drivenToday + 60 + (seat.index % 5) * 40,
-  };
-}
-
-/** The shift after `minutes` more in the current activity. */
-export function continueShift(last: Shift, seat: Seat, minutes: number, now: number): Shift {
-  const driven = last.workState === 'DRIVING' ? minutes : 0;
-  const workState = workStateOf(seat);
-  const shift = {
-    workState,
-    since: workState === last.workState ? Math.min(last.since, now - minutes * MINUTE) : now,
-    sinceBreak: last.sinceBreak + driven,
-    drivenToday: last.drivenToday + driven,
-    drivenThisWeek: last.drivenThisWeek + driven,
-    onDuty: last.onDuty + minutes,
-  };
-  const isOver = (counter: keyof typeof LIMITS) => shift[counter] > LIMITS[counter] + OVERRUN;
-  // Vehicles never stop for long, so the counters restart as if the driver had rested.
-  if (isOver('drivenToday') || isOver('onDuty')) {
-    Object.assign(shift, { sinceBreak: 0, drivenToday: 0, onDuty: 0 });
+/** Sums up the drives, as a tachograph does: a day begins after a daily rest. In milliseconds. */
+export function workingTimesAt(unit: Unit, time: number) {
+  const weekStart = getWeekStart(time);
+  const driven = { sinceBreak: 0, drivenToday: 0, drivenThisWeek: 0 };
+  let dayStart = time;
+  let next = time;
+  let [isSameDay, isSameStint] = [true, true];
+  for (const { startTime, endTime } of unit.drives.toReversed()) {
+    if (startTime >= time) continue;
+    isSameStint &&= next - endTime < BREAK;
+    isSameDay &&= next - endTime < REST;
+    if (!isSameDay && endTime < weekStart) break;
+    next = startTime;
+    const duration = Math.min(endTime, time) - startTime;
+    if (isSameStint) driven.sinceBreak += duration;
+    if (isSameDay) {
+      driven.drivenToday += duration;
+      dayStart = startTime;
+    }
+    driven.drivenThisWeek += Math.min(duration, Math.max(0, endTime - weekStart));
   }
-  if (isOver('sinceBreak')) shift.sinceBreak = 0;
-  if (isOver('drivenThisWeek')) shift.drivenThisWeek = shift.drivenToday;
-  return shift;
+  const activity = activityAt(unit, time);
+  const workEnd = activity.state === 'PAUSE' ? activity.since : time;
+  return { ...driven, activity, dayStart, onDuty: Math.max(0, workEnd - dayStart) };
 }
 
 /** An ISO 8601 duration such as "PT1H5M", negative when a limit is exceeded. */
-export function duration(minutes: number): string {
-  const size = Math.abs(minutes);
-  return `${minutes < 0 ? '-' : ''}PT${Math.floor(size / 60)}H${size % 60}M`;
+export function duration(milliseconds: number): string {
+  const minutes = Math.abs(Math.ceil(milliseconds / MINUTE));
+  return `${milliseconds < 0 ? '-' : ''}PT${Math.floor(minutes / 60)}H${minutes % 60}M`;
+}
+
+const NOTHING_DRIVEN = { sinceBreak: 0, drivenToday: 0, drivenThisWeek: 0 };
+
+/** The fields of the driver's records that change during the day. */
+export function shiftOf({ index, role }: Driver, unit: Unit, now: number) {
+  const worked = { ...workingTimesAt(unit, now), ...(role === 'CO_DRIVER' && NOTHING_DRIVEN) };
+  const { activity } = worked;
+  const isPassenger = role === 'CO_DRIVER' && activity.state === 'DRIVING';
+  const left = (limit: keyof typeof LIMITS) =>
+    duration(LIMITS[limit] - Math.ceil(worked[limit] / MINUTE) * MINUTE);
+  const referenceTime = iso(now);
+  return {
+    workState: {
+      workState: isPassenger ? 'AVAILABLE' : activity.state,
+      workStateEventTime: iso(activity.since),
+      workStateEventSource: 'TACHOGRAPH',
+      isWorkStateValid: index % 13 !== 7,
+      dailyDrivingTime: duration(worked.drivenToday),
+      isDailyDrivingTimeValid: index % 10 !== 9,
+    },
+    remainingTimes: {
+      timeToNextBreakPeriod: { duration: left('sinceBreak'), referenceTime },
+      timeToNextRestPeriod: { duration: left('onDuty'), referenceTime },
+      remainingDailyDrivingTime: { duration: left('drivenToday') },
+      remainingWeeklyDrivingTime: { duration: left('drivenThisWeek') },
+    },
+  };
 }

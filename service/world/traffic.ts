@@ -1,136 +1,101 @@
-import { MINUTE, SECOND } from '../core/clock.ts';
-import type { Random } from '../core/random.ts';
+import { MINUTE } from '../core/clock.ts';
 import type { Store } from '../core/store.ts';
-import { historyOf, rememberTrip, standstillRecord, tripRecord } from './history.ts';
-import { durationOf, type Journey, planJourney } from './journey.ts';
-import { statusOf } from './status.ts';
-import { nextSite, type Site, type Unit } from './world.ts';
+import { crossingsOn } from './areas.ts';
+import { type Drive, standstillRecord, tripRecord } from './history.ts';
+import type { Stop } from './region.ts';
+import { areaEvent, raiseEvent } from './reports.ts';
+import { addDrive, hasHistory, planNextDrive } from './schedule.ts';
+import { shiftOf } from './shifts.ts';
+import { availabilityOf, chargingOf, statusOf } from './status.ts';
+import type { Driver, Unit } from './world.ts';
 
-/** Simulates vehicles driving between sites, and drives the store's timeline. */
-export interface Traffic {
-  setMoving(moving: boolean): void;
-  /** Fast-forwards every vehicle and the timeline. */
-  advance(seconds: number): void;
-  /** Call this after the store has been reset. */
-  reset(): void;
-  stop(): void;
-}
-
-const TICK = SECOND;
-const MAX_REPORTS_PER_TICK = 100;
+/** Only this many drivers change over time, to keep live updates small with large fleets. */
+const SIMULATED_DRIVERS = 100;
 
 /** A patch keeps the fields it omits, so an arrival has to clear these. */
 const NO_DESTINATION = { destination: null, destinationPosition: null, eta: null };
 
-export function startTraffic(store: Store, moving: boolean): Traffic {
-  let random: Random;
-  let trailers: Map<Unit, Unit>;
-  let departures: Map<Unit, number>;
-  let next = 0;
-  let pausedAt = moving ? undefined : Date.now();
+/** Sends the positions of a vehicle and its trailer. */
+export function reportPosition({ records, timeline }: Store, unit: Unit): void {
+  for (const it of unit.trailer ? [unit, unit.trailer] : [unit]) {
+    records('objects').patch(it.objectId, { ...NO_DESTINATION, ...statusOf(it, timeline.now()) });
+  }
+}
 
-  const report = (unit: Unit, now: number) => {
-    for (const reporter of [unit, trailers.get(unit)]) {
-      if (!reporter) continue;
-      store
-        .records('objects')
-        .patch(reporter.objectId, { ...NO_DESTINATION, ...statusOf(reporter, now) });
-    }
-  };
+function reportDriver({ records, timeline }: Store, driver: Driver): void {
+  if (!driver.unit) return;
+  const { workState, remainingTimes } = shiftOf(driver, driver.unit, timeline.now());
+  records('drivers').patch(driver.driverId, { workState });
+  records('dtsRemainingDrivingTimes').patch(driver.driverId, remainingTimes);
+}
 
-  const setAvailability = ({ objectId }: Unit, availabilityStatus: string) =>
-    store.records('objectAvailabilities').patch(objectId, { availabilityStatus });
+const simulatedDrivers = ({ world }: Store): Driver[] => world.drivers.slice(0, SIMULATED_DRIVERS);
 
-  const arrive = (unit: Unit, journey: Journey<Site>, now: number) => {
-    unit.odometer += journey.length;
-    unit.site = journey.to;
-    unit.journey = undefined;
-    unit.stoppedAt = journey.startTime + durationOf(journey);
-    departures.set(unit, now + random.between(1, 12) * MINUTE);
-    setAvailability(unit, 'AVAILABLE');
-    const trip = rememberTrip(unit, journey, store.world);
-    if (trip) store.records('trips').put(tripRecord(unit, trip));
-  };
+/** Updates whatever shows whether the vehicle drives. */
+function reportChange(store: Store, unit: Unit): void {
+  const { records, timeline } = store;
+  const now = timeline.now();
+  reportPosition(store, unit);
+  records('objectAvailabilities').patch(unit.objectId, {
+    availabilityStatus: availabilityOf(unit, now),
+  });
+  records('electricVehicleStates').patch(unit.objectId, chargingOf(unit, now));
+  for (const driver of simulatedDrivers(store)) {
+    if (driver.unit === unit) reportDriver(store, driver);
+  }
+}
 
-  const depart = (unit: Unit, now: number) => {
-    const { world } = store;
-    const [lastTrip] = historyOf(world).get(unit) ?? [];
-    if (lastTrip) {
-      store.records('standstills').put(standstillRecord(unit, lastTrip, now));
-    }
-    unit.journey = planJourney(unit.site, nextSite(unit, world.sites, random), now);
-    unit.stoppedAt = now;
-    departures.delete(unit);
-    setAvailability(unit, 'BUSY');
-  };
-
-  /** Returns whether the unit sent a report. */
-  const proceed = (unit: Unit, now: number): boolean => {
-    const { journey } = unit;
-    if (!journey && now < (departures.get(unit) ?? Number.POSITIVE_INFINITY)) return false;
-    if (!journey) depart(unit, now);
-    else if (now >= journey.startTime + durationOf(journey)) arrive(unit, journey, now);
-    report(unit, now);
-    return true;
-  };
-
-  /** Units report round-robin, so a large fleet takes several ticks per round. */
-  const tick = (maxReports: number) => {
-    const { units } = store.world;
-    const now = Date.now();
-    let reports = 0;
-    for (let seen = 0; seen < units.length && reports < maxReports; seen += 1) {
-      const unit = units[next % units.length];
-      next += 1;
-      if (unit && proceed(unit, now)) reports += 1;
-    }
-  };
-
-  const shift = (milliseconds: number) => {
-    for (const { journey } of store.world.units) if (journey) journey.startTime += milliseconds;
-    for (const [unit, time] of departures) departures.set(unit, time + milliseconds);
-  };
-
-  const reset = () => {
-    const { units, randomFor } = store.world;
-    random = randomFor('traffic');
-    trailers = new Map(units.flatMap((unit) => (unit.pulledBy ? [[unit.pulledBy, unit]] : [])));
-    const parked = units.filter(
-      ({ kind, oddity, journey }) =>
-        kind.objectClass === 'VEHICLE' &&
-        !journey &&
-        oddity !== 'inactive' &&
-        oddity !== 'noPosition',
+function setOff(store: Store, unit: Unit, drive: Drive): void {
+  const { records, timeline } = store;
+  const before = unit.drives[unit.drives.indexOf(drive) - 1];
+  // An order may have replaced the planned drive.
+  if (!before) return;
+  reportChange(store, unit);
+  timeline.at(drive.endTime, () => arrive(store, unit, drive));
+  if (!hasHistory(unit)) return;
+  records('standstills').put(standstillRecord(unit, before, drive.startTime));
+  for (const crossing of crossingsOn(unit, drive)) {
+    timeline.at(crossing.time, () =>
+      raiseEvent(store, areaEvent({ ...crossing, time: timeline.now() })),
     );
-    departures = new Map(
-      parked.map((unit) => [unit, Date.now() + random.between(0.5, 90) * MINUTE]),
-    );
-    if (pausedAt) pausedAt = Date.now();
-  };
+  }
+}
 
-  reset();
-  const timer = setInterval(() => {
-    const { length } = store.world.units;
-    if (pausedAt) return;
-    tick(Math.min(MAX_REPORTS_PER_TICK, Math.ceil(length / 12)));
-    store.timeline.advance(TICK);
-  }, TICK);
+function arrive(store: Store, unit: Unit, drive: Drive): void {
+  const { records, timeline, world } = store;
+  if (hasHistory(unit)) records('trips').put(tripRecord(unit, drive));
+  else unit.drives.splice(0, unit.drives.indexOf(drive));
+  const next = unit.drives[unit.drives.indexOf(drive) + 1] ?? planNextDrive(unit, world.sites);
+  if (next) timeline.at(next.startTime, () => setOff(store, unit, next));
+  reportChange(store, unit);
+}
 
-  return {
-    setMoving(wanted) {
-      if (wanted === !pausedAt) return;
-      if (pausedAt) shift(Date.now() - pausedAt);
-      pausedAt = wanted ? undefined : Date.now();
-    },
-    advance(seconds) {
-      // Time spent paused does not count.
-      const paused = pausedAt ? Date.now() - pausedAt : 0;
-      if (pausedAt) pausedAt += paused;
-      shift(paused - seconds * SECOND);
-      tick(Number.POSITIVE_INFINITY);
-      store.timeline.advance(seconds * SECOND);
-    },
-    reset,
-    stop: () => clearInterval(timer),
-  };
+/** The least time between two orders. */
+const SERVICE_TIME = 5 * MINUTE;
+
+/** Makes the place the vehicle's next destination, before any break or rest. */
+export function driveTo(store: Store, unit: Unit, to: Stop): Drive {
+  const { timeline } = store;
+  const now = timeline.now();
+  const planned = unit.drives.at(-1);
+  if (planned && planned.startTime > now && !planned.orderId) unit.drives.pop();
+  const lastEnd = unit.drives.at(-1)?.endTime ?? now;
+  const startTime = Math.max(now + MINUTE / 2, lastEnd + SERVICE_TIME);
+  const drive = addDrive(unit, to, startTime);
+  if (lastEnd <= now) timeline.at(startTime, () => setOff(store, unit, drive));
+  return drive;
+}
+
+/** Lets the vehicles drive and their drivers work. */
+export function simulateTraffic(store: Store): void {
+  const { timeline, world } = store;
+  for (const unit of world.vehicles) {
+    const drive = unit.drives.at(-1);
+    if (!drive || drive.endTime <= world.now) continue;
+    if (drive.startTime > world.now) timeline.at(drive.startTime, () => setOff(store, unit, drive));
+    else timeline.at(drive.endTime, () => arrive(store, unit, drive));
+  }
+  timeline.every(MINUTE, () => {
+    for (const driver of simulatedDrivers(store)) reportDriver(store, driver);
+  });
 }

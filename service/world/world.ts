@@ -1,7 +1,6 @@
-import { DAY, HOUR } from '../core/clock.ts';
 import { createRandom, cycle, type Random } from '../core/random.ts';
-import { move, type Position } from './geometry.ts';
-import { durationOf, type Journey, planJourney } from './journey.ts';
+import { memoize } from '../maps/plane.ts';
+import type { Drive } from './history.ts';
 import {
   COLORS,
   FIRST_NAMES,
@@ -12,7 +11,7 @@ import {
   type SiteGroup,
 } from './names.ts';
 import { type Place, placeIn, towns } from './region.ts';
-import { createShift, type Shift } from './shifts.ts';
+import { createHistories, type Habits, hasHistory, isMobile } from './schedule.ts';
 
 /** Record counts. Those left out are derived from the size of the fleet. */
 export interface Sizes {
@@ -49,7 +48,8 @@ type Oddity =
   | 'onlyPlate'
   | 'weakBattery'
   | 'describedPlace'
-  | 'stealth';
+  | 'stealth'
+  | 'onCall';
 
 const ODDITIES: Readonly<Record<number, Oddity>> = {
   4: 'private',
@@ -63,6 +63,7 @@ const ODDITIES: Readonly<Record<number, Oddity>> = {
   39: 'stealth',
   47: 'inactive',
   51: 'weakBattery',
+  53: 'onCall',
 };
 
 /** The state of a vehicle or asset that several resources share. */
@@ -76,17 +77,19 @@ export interface Unit {
   licensePlate: string;
   oddity: Oddity | undefined;
   home: Site;
-  /** Where it is parked, or where its current journey began. */
-  site: Site;
-  journey: Journey<Site> | undefined;
-  /** When it last stopped. */
-  stoppedAt: number;
-  /** In metres, as of the last stop. */
+  /** Oldest first. The last one may be under way or planned. */
+  drives: Drive[];
+  /** In metres, before the first of its drives. */
   odometer: number;
+  /** Decides where it drives and when. */
+  random: Random;
+  trailer: Unit | undefined;
   /** The towing vehicle. */
   pulledBy: Unit | undefined;
   /** The main driver, or '' without one. */
   driverId: string;
+  /** Those of its driver. */
+  habits: Habits | undefined;
 }
 
 export interface Driver {
@@ -95,7 +98,6 @@ export interface Driver {
   name: string;
   unit: Unit | undefined;
   role: 'DRIVER' | 'CO_DRIVER';
-  shift: Shift;
 }
 
 /** The simulated company from which all resources derive their records. */
@@ -111,6 +113,8 @@ export interface World {
   units: readonly Unit[];
   /** The units that are not assets. */
   vehicles: readonly Unit[];
+  /** The vehicles that have a history and no oddity. */
+  ordinary: readonly Unit[];
   drivers: readonly Driver[];
   /** Returns a generator seeded by `subject`. */
   randomFor(subject: string): Random;
@@ -128,98 +132,96 @@ function createSites(length: number, random: Random): Site[] {
   });
 }
 
-/** Two in five vehicles are on the road; the others have been parked for minutes or hours. */
-function createUnit(index: number, now: number, sites: readonly Site[], random: Random): Unit {
+function createUnit(index: number, seed: number, sites: readonly Site[], random: Random): Unit {
   const kind = cycle(KINDS, index);
+  const depot = random.whole(0, 2) + 16 * random.whole(0, 2);
   // The edge cases repeat every 60 units.
   const oddity = ODDITIES[index % 60];
-  const home = cycle(sites, random.whole(0, 2) + 16 * random.whole(0, 2));
-  const site = random.chance(0.4) ? home : random.pick(sites);
-  const isDriving =
-    kind.objectClass === 'VEHICLE' && oddity !== 'inactive' && oddity !== 'noPosition';
-  const standing =
-    oddity === 'inactive' ? random.between(12, 40) * DAY : random.between(0.1, 9) * HOUR;
+  // From there, it is five kilometres to the other end of the town.
+  const home = cycle(sites, oddity === 'onCall' ? 9 : depot);
   const number = String(101 + index);
-  const unit: Unit = {
+  return {
     objectId: String(1001 + index),
     index,
     kind,
     color: oddity === 'unknownColor' ? 'uk' : random.pick(COLORS),
     name: `${kind.label} ${home.town.name} ${number}`,
     number,
-    licensePlate: `${home.town.plate} NK ${100 + index}`,
+    licensePlate: `${home.town.plate} NK ${number}`,
     oddity,
     home,
-    site,
-    journey: undefined,
-    stoppedAt: now - standing,
+    drives: [],
     odometer: random.whole(2_000, 480_000) * 1000,
+    random: createRandom(seed + index),
+    trailer: undefined,
     pulledBy: undefined,
     driverId: '',
+    habits: undefined,
   };
-  if (isDriving && random.chance(0.55)) {
-    const journey = planJourney(site, nextSite(unit, sites, random), 0);
-    const travelled = random.between(0.1, 0.8);
-    unit.journey = { ...journey, startTime: now - travelled * durationOf(journey) };
-    unit.stoppedAt = unit.journey.startTime;
-  }
-  return unit;
-}
-
-/** Picks the next destination: usually a random site, sometimes the home depot. */
-export function nextSite(
-  unit: Pick<Unit, 'site' | 'home'>,
-  sites: readonly Site[],
-  random: Random,
-): Site {
-  const choice = random.chance(0.35) ? unit.home : random.pick(sites);
-  return choice === unit.site ? cycle(sites, sites.indexOf(choice) + 1) : choice;
 }
 
 function couple(units: readonly Unit[], random: Random): void {
   const pullers = units.filter(({ kind }) => kind.label === 'Lkw' || kind.label === 'Sattelzug');
   const trailers = units.filter(({ kind }) => kind.objectClass === 'TRAILER');
   for (const [index, trailer] of trailers.entries()) {
-    if (random.chance(0.7)) trailer.pulledBy = pullers[index];
+    const puller = pullers[index];
+    if (!puller || !random.chance(0.7)) continue;
+    trailer.pulledBy = puller;
+    puller.trailer = trailer;
   }
 }
 
-function createDrivers(length: number, vehicles: readonly Unit[], random: Random): Driver[] {
+/** Cars have no driver of their own, so the drivers at their place in the list are free. */
+function createDrivers(length: number, vehicles: readonly Unit[]): Driver[] {
   return Array.from({ length }, (_, index) => {
-    const isCoDriver = index % 12 === 11;
-    const seat = {
-      index,
-      unit: isCoDriver ? vehicles[index - 1] : random.chance(0.85) ? vehicles[index] : undefined,
-      role: isCoDriver ? 'CO_DRIVER' : 'DRIVER',
-    } as const;
+    const isCoDriver = index % 11 === 10;
+    const unit = vehicles[isCoDriver ? index - 3 : index];
+    const hasSeat = unit && isMobile(unit) && !CARS.includes(unit.kind.label);
     return {
-      ...seat,
+      index,
+      unit: hasSeat ? unit : undefined,
+      role: isCoDriver ? 'CO_DRIVER' : 'DRIVER',
       driverId: String(401 + index),
       name: `${cycle(FIRST_NAMES, index)} ${cycle(LAST_NAMES, index + Math.floor(index / 29))}`,
-      shift: createShift(seat),
     };
   });
 }
 
+const CARS = ['Kombi', 'Pkw', 'Servicewagen'];
+
+/** Kept, so that the routes between them are, too. */
+const sitesOf = memoize((seed: number) => createSites(SITE_COUNT, randomFor(seed, 'sites')));
+
+const randomFor = (seed: number, subject: string): Random =>
+  createRandom(
+    [...subject].reduce((hash, letter) => Math.imul(hash, 31) + letter.charCodeAt(0), seed),
+  );
+
 export function createWorld({ fleet, seed, ...sizes }: WorldOptions): World {
   const now = Date.now();
-  const randomFor = (subject: string) =>
-    createRandom(
-      [...subject].reduce((hash, letter) => Math.imul(hash, 31) + letter.charCodeAt(0), seed),
-    );
-  const sites = createSites(SITE_COUNT, randomFor('sites'));
-  const random = randomFor('units');
-  const units = Array.from({ length: fleet }, (_, index) => createUnit(index, now, sites, random));
-  couple(units, randomFor('couplings'));
+  const sites = sitesOf(seed);
+  const random = randomFor(seed, 'units');
+  const units = Array.from({ length: fleet }, (_, index) => createUnit(index, seed, sites, random));
+  couple(units, randomFor(seed, 'couplings'));
   const vehicles = units.filter(({ kind }) => kind.objectClass === 'VEHICLE');
-  const drivers = createDrivers(sizes.drivers ?? vehicles.length, vehicles, randomFor('drivers'));
+  const drivers = createDrivers(sizes.drivers ?? vehicles.length, vehicles);
   for (const { unit, role, driverId } of drivers) {
     if (unit && role === 'DRIVER') unit.driverId = driverId;
   }
-  const addresses = createSites(sizes.addresses ?? SITE_COUNT, randomFor('sites'));
-  return { now, seed, sizes, sites, addresses, units, vehicles, drivers, randomFor };
+  createHistories(units, sites, now);
+  return {
+    now,
+    seed,
+    sizes,
+    sites,
+    addresses:
+      sizes.addresses === undefined
+        ? sites
+        : createSites(sizes.addresses, randomFor(seed, 'sites')),
+    units,
+    vehicles,
+    ordinary: vehicles.filter((unit) => hasHistory(unit) && !unit.oddity),
+    drivers,
+    randomFor: (subject) => randomFor(seed, subject),
+  };
 }
-
-/** Offsets each unit, so that no two park on the same spot. */
-export const parkingSpot = ({ site, index }: Unit): Position =>
-  move(site.position, index * 47, 8 + (index % 9) * 7);

@@ -1,0 +1,131 @@
+import { HOUR, iso, MINUTE } from '../core/clock.ts';
+import type { Row } from '../core/collection.ts';
+import { createRandom, cycle } from '../core/random.ts';
+import { type Drive, unitAt } from './history.ts';
+import { durationBetween } from './journey.ts';
+import { placeIn, type Stop } from './region.ts';
+import type { World } from './world.ts';
+
+const TYPES = ['DELIVERY', 'PICKUP', 'SERVICE'];
+const PAST_STATES = ['COMPLETED', 'DEPARTED', 'REJECTED', 'CANCELLED', 'COMPLETED'];
+const TODAYS_STATES = ['STARTED', 'ARRIVAL', 'ACCEPTED', 'READ', 'SENT', 'SUSPENDED'];
+const FUTURE_STATES = ['UNSENT', 'SENT', 'RECEIVED', 'ACCEPTED'];
+/** In these, the vehicle has not driven to the destination and is not about to. */
+const IDLE_STATES = ['UNSENT', 'SENT', 'REJECTED', 'CANCELLED', 'SUSPENDED'];
+
+const TASKS: Readonly<Record<string, string>> = {
+  DELIVERY: '12 Paletten, Hebebühne nötig',
+  PICKUP: 'Retouren mitnehmen',
+  SERVICE: 'Wartung der Kühlung',
+};
+
+const HALF_HOUR = 30 * MINUTE;
+
+const startOfDay = (now: number, day: number): number => {
+  const date = new Date(now);
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + day).getTime();
+};
+
+function stateOf(index: number, day: number, type: string): string {
+  const states = day < 0 ? PAST_STATES : day > 0 ? FUTURE_STATES : TODAYS_STATES;
+  const state = cycle(states, day ? index : Math.floor(index / 8));
+  return ['STARTED', 'ARRIVAL', 'DEPARTED'].includes(state) ? `${type}_${state}` : state;
+}
+
+/** Whether an order in that state can belong to the drive. */
+function suits(state: string, drive: Drive, next: Drive | undefined, now: number): boolean {
+  const { startTime, endTime } = drive;
+  if (state.endsWith('_STARTED')) return startTime <= now && now < endTime;
+  if (state.endsWith('_ARRIVAL')) {
+    const isUnloading = next !== undefined && now + 5 * MINUTE < next.startTime;
+    return now - HALF_HOUR < endTime && endTime <= now && isUnloading;
+  }
+  return now + MINUTE < startTime && startTime < now + HOUR;
+}
+
+/** The order that can be watched from sending to completion: a vehicle waits for it nearby. */
+const WATCHED = 12;
+
+function findWatched({ vehicles, now }: World) {
+  const unit = vehicles.find(({ oddity }) => oddity === 'onCall');
+  if (!unit) return undefined;
+  const { site } = unitAt(unit, now);
+  const places = site.town.streets.map((street) => placeIn(site.town, street, 1));
+  const [to] = places.sort((a, b) => durationBetween(site, b) - durationBetween(site, a));
+  return to && { unit, to: { ...to, addressId: '' } };
+}
+
+const destinationOf = ({ addressId, street, house, town, position }: Stop): Row => ({
+  addressId,
+  street: `${street.name} ${house}`,
+  zip: town.zip,
+  city: town.name,
+  countryCode: 'DE',
+  federalState: '',
+  mapcode: '',
+  position,
+});
+
+/** An order that is past or under way belongs to a vehicle that drove there. */
+export function createOrders(world: World): Row[] {
+  const { vehicles, ordinary, sites, sizes, now, seed } = world;
+  const length = vehicles.length && (sizes.orders ?? Math.min(vehicles.length, 900));
+  const served = new Set<Drive>();
+
+  const findDrive = (index: number, day: number, state: string) => {
+    const [begin, end] = [startOfDay(now, day), startOfDay(now, day + 1)];
+    const isFree = (drive: Drive, number: number, drives: readonly Drive[]) => {
+      if (served.has(drive)) return false;
+      if (day === 0) return suits(state, drive, drives[number + 1], now);
+      return begin <= drive.endTime && drive.endTime < end;
+    };
+    for (const offset of ordinary.keys()) {
+      const unit = cycle(ordinary, index + offset);
+      const drive = unit.drives.find(isFree);
+      if (drive) return { unit, drive };
+    }
+    return undefined;
+  };
+
+  return Array.from({ length }, (_, index) => {
+    const random = createRandom(seed + index);
+    const watched = index === WATCHED ? findWatched(world) : undefined;
+    const day = watched ? 0 : (index % 8) - 2;
+    const type = cycle(TYPES, index);
+    const state = watched ? 'UNSENT' : stateOf(index, day, type);
+    const isIdle = day > 0 || IDLE_STATES.includes(state);
+    const service = isIdle ? undefined : findDrive(index, day, state);
+    if (service) served.add(service.drive);
+    const { unit, to } = watched ?? {
+      unit: service?.unit ?? cycle(ordinary.length ? ordinary : vehicles, index),
+      to: service?.drive.to ?? random.pick(sites),
+    };
+    const arrival = service?.drive.endTime;
+
+    const [begin, end] = [startOfDay(now, day), startOfDay(now, day + 1)];
+    const isExecutionTimeSet = index % 4 !== 3;
+    const due = watched || (day === 0 && state === 'SENT') ? now + HALF_HOUR : arrival;
+    const halfHours = due
+      ? Math.round(due / HALF_HOUR + random.between(-1, 1))
+      : begin / HALF_HOUR + random.whole(14, 34);
+    const planned = Math.min(Math.max(begin, halfHours * HALF_HOUR), end - HALF_HOUR);
+    return {
+      orderId: `o${index + 1}`,
+      number: `A-${1001 + index}`,
+      orderType: `${type}_ORDER`,
+      // A small fleet may lack a vehicle for it.
+      currentState: isIdle || service ? state : 'CANCELLED',
+      ...(state === 'UNSENT' && index % 3 ? {} : { objectId: unit.objectId }),
+      description: index % 4 === 2 ? '' : TASKS[type],
+      contact: { name: index % 2 ? 'Frau Brömse' : '', phone: index % 2 ? '+49 (0)431 5550' : '' },
+      destinationAddress: destinationOf(to),
+      executionDateTime: iso(isExecutionTimeSet ? planned : begin),
+      isExecutionTimeSet,
+      ...(isExecutionTimeSet ? { arrivalTolerance: cycle([0, 15, 30, 60, 120], index) } : {}),
+      ...(arrival && day === 0 ? { estimatedTimeOfArrival: iso(arrival) } : {}),
+      ...(arrival && arrival <= now ? { timeOfArrival: iso(arrival) } : {}),
+      estimatedWorkDuration: 'PT30M',
+      lastModifiedTime: iso(Math.min(now, arrival ?? now) - random.between(0, 20) * MINUTE),
+    };
+  });
+}
