@@ -45,14 +45,19 @@ function reportChange(store: Store, unit: Unit): void {
   }
 }
 
+function schedule(store: Store, unit: Unit, drive: Drive): void {
+  store.timeline.at(drive.startTime, () => {
+    // An order may have replaced it.
+    if (unit.drives.includes(drive)) setOff(store, unit, drive);
+  });
+}
+
 function setOff(store: Store, unit: Unit, drive: Drive): void {
   const { records, timeline } = store;
-  const before = unit.drives[unit.drives.indexOf(drive) - 1];
-  // An order may have replaced the planned drive.
-  if (!before) return;
   reportChange(store, unit);
   timeline.at(drive.endTime, () => arrive(store, unit, drive));
-  if (!hasHistory(unit)) return;
+  const before = unit.drives[unit.drives.indexOf(drive) - 1];
+  if (!before || !hasHistory(unit)) return;
   records('standstills').put(standstillRecord(unit, before, drive.startTime));
   for (const crossing of crossingsOn(unit, drive)) {
     timeline.at(crossing.time, () =>
@@ -62,11 +67,11 @@ function setOff(store: Store, unit: Unit, drive: Drive): void {
 }
 
 function arrive(store: Store, unit: Unit, drive: Drive): void {
-  const { records, timeline, world } = store;
+  const { records, world } = store;
   if (hasHistory(unit)) records('trips').put(tripRecord(unit, drive));
   else unit.drives.splice(0, unit.drives.indexOf(drive));
-  const next = unit.drives[unit.drives.indexOf(drive) + 1] ?? planNextDrive(unit, world.sites);
-  if (next) timeline.at(next.startTime, () => setOff(store, unit, next));
+  const next = unit.drives.at(-1) === drive && planNextDrive(unit, world.sites);
+  if (next) schedule(store, unit, next);
   reportChange(store, unit);
 }
 
@@ -75,14 +80,12 @@ const SERVICE_TIME = 5 * MINUTE;
 
 /** Makes the place the vehicle's next destination, before any break or rest. */
 export function driveTo(store: Store, unit: Unit, to: Stop): Drive {
-  const { timeline } = store;
-  const now = timeline.now();
+  const now = store.timeline.now();
   const planned = unit.drives.at(-1);
   if (planned && planned.startTime > now && !planned.orderId) unit.drives.pop();
   const lastEnd = unit.drives.at(-1)?.endTime ?? now;
-  const startTime = Math.max(now + MINUTE / 2, lastEnd + SERVICE_TIME);
-  const drive = addDrive(unit, to, startTime);
-  if (lastEnd <= now) timeline.at(startTime, () => setOff(store, unit, drive));
+  const drive = addDrive(unit, to, Math.max(now + MINUTE / 2, lastEnd + SERVICE_TIME));
+  schedule(store, unit, drive);
   return drive;
 }
 
@@ -92,7 +95,7 @@ export function simulateTraffic(store: Store): void {
   for (const unit of world.vehicles) {
     const drive = unit.drives.at(-1);
     if (!drive || drive.endTime <= world.now) continue;
-    if (drive.startTime > world.now) timeline.at(drive.startTime, () => setOff(store, unit, drive));
+    if (drive.startTime > world.now) schedule(store, unit, drive);
     else timeline.at(drive.endTime, () => arrive(store, unit, drive));
   }
   timeline.every(MINUTE, () => {
