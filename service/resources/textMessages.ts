@@ -8,7 +8,7 @@ import type { Store } from '../core/store.ts';
 import { unitAt } from '../world/history.ts';
 import { createOrders } from '../world/orders.ts';
 import { findUnit, incomingMessage, messageTime, receiveMessage } from '../world/reports.ts';
-import type { Unit, World } from '../world/world.ts';
+import type { World } from '../world/world.ts';
 
 const FROM_VEHICLE = [
   'Bin in 20 Minuten da.',
@@ -75,21 +75,21 @@ function createOrderReports(world: World): Row[] {
   const [finished, , started] = createOrders(world);
   const unitOf = (order?: Row) =>
     world.vehicles.find(({ objectId }) => objectId === order?.objectId);
-  const departure = (unit: Unit) => unitAt(unit, world.now).since;
+  const driving = unitOf(started);
+  const departure = driving ? unitAt(driving, world.now).since : world.now;
   const reports = [
-    [finished, 'Erledigt', () => Date.parse(String(finished?.timeOfArrival)) + 4 * MINUTE],
-    [started, 'Angenommen', (unit: Unit) => departure(unit) - 5 * MINUTE],
+    [finished, 'Erledigt', Date.parse(String(finished?.timeOfArrival)) + 4 * MINUTE],
+    [started, 'Angenommen', departure - 5 * MINUTE],
     [started, 'Unterwegs', departure],
-    [{ ...started, orderId: 'gone' }, 'Abgelehnt', () => world.now - 50 * HOUR],
+    [{ ...started, orderId: 'gone' }, 'Abgelehnt', world.now - 50 * HOUR],
   ] as const;
-  return reports.flatMap(([order, statusText, timeOf], number) => {
+  return reports.flatMap(([order, statusText, time], index) => {
     const unit = unitOf(order);
-    if (!unit || Number.isNaN(timeOf(unit))) return [];
-    const time = iso(timeOf(unit));
+    if (!unit || Number.isNaN(time)) return [];
     return {
-      ...incomingMessage(unit, 'u1', time),
-      ...(statusText === 'Unterwegs' ? {} : { status: 'READ', readTime: time }),
-      textMessageId: `report${number + 1}`,
+      ...incomingMessage(unit, 'u1', iso(time)),
+      ...(statusText === 'Unterwegs' ? {} : { status: 'READ', readTime: iso(time) }),
+      textMessageId: `report${index + 1}`,
       type: 'ORDER_STATUS',
       orderId: order?.orderId,
       statusText,

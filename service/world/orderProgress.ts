@@ -1,7 +1,7 @@
 import { HOUR, iso, MINUTE, SECOND } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import type { Store } from '../core/store.ts';
-import type { Position } from './geometry.ts';
+import { distance } from './geometry.ts';
 import type { Drive } from './history.ts';
 import { type Stop, stopAt } from './region.ts';
 import { findUnit, openEvent, orderEventMessage, raiseEvent, receiveMessage } from './reports.ts';
@@ -55,39 +55,36 @@ function follow(store: Store, order: Row, unit: Unit, drive: Drive, userId: stri
   const { records, timeline } = store;
   const orderId = String(order.orderId);
   drive.orderId = orderId;
-  const now = timeline.now();
-  const steps = stepsOf(order.orderType, drive, now);
-  const wait = (index: number, since: number): void => {
-    const [last, next] = [steps[index], steps[index + 1]];
-    if (!last || !next) return;
-    timeline.after(next.time - since, () => {
+  const steps = stepsOf(order.orderType, drive, timeline.now());
+  let { currentState } = order;
+  const index = steps.findIndex(({ state }) => state === currentState);
+  if (index < 0) return;
+  for (const step of steps.slice(index + 1)) {
+    timeline.at(step.time, () => {
       const current = records('orders').get(orderId);
       const isSameDrive = current?.estimatedTimeOfArrival === iso(drive.endTime);
-      if (current?.currentState !== last.state || !isSameDrive) return;
-      takeStep(store, orderId, unit, userId, next);
-      wait(index + 1, next.time);
+      if (current?.currentState !== currentState || !isSameDrive) return;
+      currentState = step.state;
+      takeStep(store, orderId, unit, userId, step);
     });
-  };
-  wait(
-    steps.findIndex(({ state }) => state === order.currentState),
-    now,
-  );
+  }
 }
 
-function destinationOf(order: Row, { sites }: World): Stop {
+/** `undefined` for an address without a position. */
+function destinationOf(order: Row, { sites }: World): Stop | undefined {
   const { addressId, city, position, street, zip } = Object(order.destinationAddress);
-  const site = sites.find((candidate) => candidate.addressId === addressId);
-  const place: Position = position;
-  const isThere =
-    site?.position.latitude === place.latitude && site.position.longitude === place.longitude;
-  return isThere ? site : stopAt(place, `${street}, ${zip} ${city}`, addressId);
+  if (!position?.latitude) return undefined;
+  const address = [street, `${zip ?? ''} ${city ?? ''}`.trim()].filter(Boolean).join(', ');
+  const site = sites.find((candidate) => distance(candidate.position, position) < 1);
+  return site ?? stopAt(position, address, addressId ?? '');
 }
 
 /** Sends the vehicle of an order that has just been sent, unless nobody is there to read it. */
 export function carryOut(store: Store, order: Row, userId: string): void {
   const unit = findUnit(store, order.objectId);
-  if (!unit || !isMobile(unit)) return;
-  const drive = driveTo(store, unit, destinationOf(order, store.world));
+  const destination = destinationOf(order, store.world);
+  if (!unit || !isMobile(unit) || !destination) return;
+  const drive = driveTo(store, unit, destination);
   store
     .records('orders')
     .patch(String(order.orderId), { estimatedTimeOfArrival: iso(drive.endTime) });

@@ -155,10 +155,10 @@ export interface Stop extends Place {
 }
 
 export const addressText = ({ address, town, street, house }: Place): string =>
-  address ?? `${street.name} ${house}, ${town.zip} ${town.name}`;
+  address || `${street.name} ${house}, ${town.zip} ${town.name}`;
 
 /** A stop anywhere, which is reached through the nearest town. */
-export function stopAt(position: Position, address: string, addressId = ''): Stop {
+export function stopAt(position: Position, address: string, addressId: string): Stop {
   const nearest = <Item>(items: readonly Item[], positionOf: (item: Item) => Position): Item =>
     items.reduce((best, item) =>
       distance(position, positionOf(item)) < distance(position, positionOf(best)) ? item : best,
