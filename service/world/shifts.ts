@@ -46,13 +46,13 @@ export function workingTimesAt(unit: Unit, time: number) {
     isSameDay &&= next - endTime < REST;
     if (!isSameDay && endTime < weekStart) break;
     next = startTime;
-    const duration = Math.min(endTime, time) - startTime;
-    if (isSameStint) driven.sinceBreak += duration;
+    const end = Math.min(endTime, time);
+    if (isSameStint) driven.sinceBreak += end - startTime;
     if (isSameDay) {
-      driven.drivenToday += duration;
+      driven.drivenToday += end - startTime;
       dayStart = startTime;
     }
-    driven.drivenThisWeek += Math.min(duration, Math.max(0, endTime - weekStart));
+    driven.drivenThisWeek += Math.max(0, end - Math.max(startTime, weekStart));
   }
   const activity = activityAt(unit, time);
   const workEnd = activity.state === 'PAUSE' ? activity.since : time;
