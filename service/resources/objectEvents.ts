@@ -2,12 +2,12 @@ import * as v from 'valibot';
 import { iso, MINUTE } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { equals, within } from '../core/query.ts';
-import { createRandom, type Random } from '../core/random.ts';
+import { createRandom } from '../core/random.ts';
 import { action, type Call, defineResource, found, write } from '../core/resource.ts';
 import type { Store } from '../core/store.ts';
-import { AREAS, type Crossing, crossingsOn } from '../world/areas.ts';
+import { AREAS, crossingsOn } from '../world/areas.ts';
 import { createEvent, EVENT_KINDS } from '../world/events.ts';
-import { drivesOf, unitAt } from '../world/history.ts';
+import { drivesOf } from '../world/history.ts';
 import { createOrders } from '../world/orders.ts';
 import { areaEvent, openEvent, orderEventMessage, raiseEvent } from '../world/reports.ts';
 import type { World } from '../world/world.ts';
@@ -15,10 +15,9 @@ import type { World } from '../world/world.ts';
 const READ = ['notifications', 'viewMessage'];
 
 const MOST = 1500;
-const KINDS = AREAS.length + 1 + EVENT_KINDS.length;
 
-/** When vehicles last entered, or in the case of every other area left, the area. Latest first. */
-function findCrossings({ ordinary, now }: World): Crossing[][] {
+/** For each area, when vehicles entered or left it. */
+function createAreaEvents({ ordinary, now }: World): Row[][] {
   const crossings = ordinary
     .slice(0, 25)
     .flatMap((unit) =>
@@ -26,59 +25,44 @@ function findCrossings({ ordinary, now }: World): Crossing[][] {
         .slice(-10)
         .flatMap((drive) => crossingsOn(unit, drive)),
     )
-    .filter(({ time }) => time < now)
-    .sort((a, b) => b.time - a.time);
-  return AREAS.map((area, index) =>
-    crossings.filter((it) => it.area === area && it.isEntry === (index % 2 === 0)),
-  );
+    .filter(({ time }) => time < now);
+  return AREAS.map((area) => crossings.filter((it) => it.area === area).map(areaEvent));
 }
 
-/** An order's vehicle has set off or arrived. Those that are under way come first. */
+/** When vehicles arrived with an order. */
 function createOrderEvents(world: World): Row[] {
-  const { now, units } = world;
-  const events = createOrders(world).flatMap((order) => {
-    const { currentState, objectId, orderType, timeOfArrival } = order;
-    const unit = units.find((candidate) => candidate.objectId === objectId);
-    const isStarted = String(currentState).endsWith('_STARTED');
-    if (!unit || !(isStarted || timeOfArrival)) return [];
-    const state = isStarted ? currentState : String(orderType).replace('ORDER', 'ARRIVAL');
-    const time = isStarted ? unitAt(unit, now).since : Date.parse(String(timeOfArrival));
-    const message = orderEventMessage({ ...order, currentState: state });
-    return { isStarted, event: openEvent(unit, 'MESSAGE', message, time) };
+  return createOrders(world).flatMap((order) => {
+    const unit = world.units.find(({ objectId }) => objectId === order.objectId);
+    if (!unit || !order.timeOfArrival) return [];
+    const currentState = String(order.orderType).replace('ORDER', 'ARRIVAL');
+    const message = orderEventMessage({ ...order, currentState });
+    return [openEvent(unit, 'MESSAGE', message, Date.parse(String(order.timeOfArrival)))];
   });
-  return events.sort((a, b) => Number(b.isStarted) - Number(a.isStarted)).map((it) => it.event);
 }
 
 /** The first event of each kind is recent and open; later ones may have been handled. */
 function createEvents(world: World): Row[] {
   const { units, sizes, now, seed } = world;
   const length = units.length && (sizes.events ?? Math.min(units.length, MOST));
-  const crossings = findCrossings(world);
-  const orderEvents = createOrderEvents(world);
-
-  const create = (index: number, time: number, random: Random): Row => {
-    const kind = index % KINDS;
-    const orderEvent =
-      kind === AREAS.length && orderEvents[Math.floor(index / KINDS) % orderEvents.length];
-    const candidates = crossings[kind] ?? [];
-    // The latest one before that time, or else the oldest.
-    const [crossing] = candidates.splice(
-      candidates.findIndex((it) => it.time <= time),
-      1,
-    );
-    if (crossing) return areaEvent(crossing);
-    return orderEvent || createEvent(Math.max(0, kind - AREAS.length - 1), world, time, random);
-  };
+  const fromDrives = [...createAreaEvents(world), createOrderEvents(world)].map((events) =>
+    events.sort((a, b) => String(b.eventTime).localeCompare(String(a.eventTime))),
+  );
+  const kinds = fromDrives.length + EVENT_KINDS.length;
 
   return Array.from({ length }, (_, index) => {
     const random = createRandom(seed + index);
-    const isFirst = index < KINDS;
+    const isFirst = index < kinds;
     const age = isFirst ? 5 + index * 11 : random.between(10, (index % 3 ? 8 : 0.3) * 24 * 60);
+    const kind = index % kinds;
+    const event =
+      fromDrives[kind]?.[Math.floor(index / kinds)] ??
+      createEvent(Math.abs(kind - fromDrives.length), world, now - age * MINUTE, random);
     const resolved = !isFirst && index % 4 === 3;
     const acknowledged = resolved || (!isFirst && index % 5 === 2);
-    const handled = { time: iso(now - 5 * MINUTE), userId: 'u2' };
+    const time = Math.min(now, Date.parse(String(event.eventTime)) + 5 * MINUTE);
+    const handled = { time: iso(time), userId: 'u2' };
     return {
-      ...create(index, now - age * MINUTE, random),
+      ...event,
       eventId: String(7001 + index),
       ...(acknowledged
         ? { acknowledged, acknowledgement: handled, controlFlags: ['resolveEvent'] }

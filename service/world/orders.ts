@@ -8,10 +8,10 @@ import type { World } from './world.ts';
 
 const TYPES = ['DELIVERY', 'PICKUP', 'SERVICE'];
 const PAST_STATES = ['COMPLETED', 'DEPARTED', 'REJECTED', 'CANCELLED', 'COMPLETED'];
-const TODAYS_STATES = ['STARTED', 'ARRIVAL', 'ACCEPTED', 'READ', 'SENT', 'SUSPENDED'];
+const TODAYS_STATES = ['STARTED', 'ARRIVAL', 'ACCEPTED', 'READ', 'SUSPENDED'];
 const FUTURE_STATES = ['UNSENT', 'SENT', 'RECEIVED', 'ACCEPTED'];
 /** In these, the vehicle has not driven to the destination and is not about to. */
-const IDLE_STATES = ['UNSENT', 'SENT', 'REJECTED', 'CANCELLED', 'SUSPENDED'];
+const IDLE_STATES = ['UNSENT', 'REJECTED', 'CANCELLED', 'SUSPENDED'];
 
 const TASKS: Readonly<Record<string, string>> = {
   DELIVERY: '12 Paletten, Hebebühne nötig',
@@ -104,7 +104,7 @@ export function createOrders(world: World): Row[] {
 
     const [begin, end] = [startOfDay(now, day), startOfDay(now, day + 1)];
     const isExecutionTimeSet = index % 4 !== 3;
-    const due = watched || (day === 0 && state === 'SENT') ? now + HALF_HOUR : arrival;
+    const due = watched ? now + HALF_HOUR : arrival;
     const halfHours = due
       ? Math.round(due / HALF_HOUR + random.between(-1, 1))
       : begin / HALF_HOUR + random.whole(14, 34);
