@@ -74,7 +74,6 @@ export function shiftOf({ index, role }: Driver, unit: Unit, now: number) {
   const isPassenger = role === 'CO_DRIVER' && activity.state === 'DRIVING';
   const left = (limit: keyof typeof LIMITS) =>
     duration(LIMITS[limit] - Math.ceil(worked[limit] / MINUTE) * MINUTE);
-  const referenceTime = iso(now);
   return {
     workState: {
       workState: isPassenger ? 'AVAILABLE' : activity.state,
@@ -85,8 +84,12 @@ export function shiftOf({ index, role }: Driver, unit: Unit, now: number) {
       isDailyDrivingTimeValid: index % 10 !== 9,
     },
     remainingTimes: {
-      timeToNextBreakPeriod: { duration: left('sinceBreak'), referenceTime },
-      timeToNextRestPeriod: { duration: left('onDuty'), referenceTime },
+      timeToNextBreakPeriod: { duration: left('sinceBreak'), referenceTime: iso(now) },
+      // While the driver rests, it is still due at the same time.
+      timeToNextRestPeriod: {
+        duration: left('onDuty'),
+        referenceTime: iso(worked.dayStart + worked.onDuty),
+      },
       remainingDailyDrivingTime: { duration: left('drivenToday') },
       remainingWeeklyDrivingTime: { duration: left('drivenThisWeek') },
     },
