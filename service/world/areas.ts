@@ -1,4 +1,4 @@
-import { encloses, gap, memoize, nearestOn, type Point, project } from '../maps/plane.ts';
+import { encloses, memoize, nearestOn, project } from '../maps/plane.ts';
 import { bend, distance, move, type Position } from './geometry.ts';
 import type { Drive } from './history.ts';
 import { townNamed, type Waypoint } from './region.ts';
@@ -9,22 +9,10 @@ interface Area {
   name: string;
   /** In the form that the API uses. */
   areaDefinition: object;
-  contains(point: Point): boolean;
+  contains(position: Position): boolean;
 }
 
 const middleOf = (town: string): Position => townNamed(town).position;
-
-/** The length of a metre at that place in the map's projection. */
-const scaleAt = ({ latitude }: Position): number => 1 / Math.cos((latitude * Math.PI) / 180);
-
-function circle(position: Position, radius: number) {
-  const centre = project(position);
-  const reach = radius * scaleAt(position);
-  return {
-    areaDefinition: { type: 'CIRCLE', position, radius },
-    contains: (point: Point) => gap(centre, point) <= reach,
-  };
-}
 
 function polygon(type: string, centre: Position, radius: number, corners: number) {
   const positionNodes = Array.from({ length: corners }, (_, index) =>
@@ -33,23 +21,21 @@ function polygon(type: string, centre: Position, radius: number, corners: number
   const ring = positionNodes.map(project);
   return {
     areaDefinition: { type, positionNodes },
-    contains: (point: Point) => encloses(ring, point),
+    contains: (position: Position) => encloses(ring, project(position)),
   };
 }
 
-function corridor(from: Position, to: Position, width: number) {
-  const positionNodes = bend(from, to, 0.08, 8);
-  const line = positionNodes.map(project);
-  const reach = (width / 2) * scaleAt(from);
-  return {
-    areaDefinition: { type: 'CORRIDOR', width, positionNodes },
-    contains: (point: Point) => nearestOn(line, point).distance <= reach,
-  };
-}
+const HARBOUR = middleOf('Kiel');
+const ROUTE = bend(middleOf('Lübeck'), middleOf('Eutin'), 0.08, 8);
 
 /** One of each shape. */
 export const AREAS: readonly Area[] = [
-  { areaId: 'r1', name: 'Hafen Kiel', ...circle(middleOf('Kiel'), 1800) },
+  {
+    areaId: 'r1',
+    name: 'Hafen Kiel',
+    areaDefinition: { type: 'CIRCLE', position: HARBOUR, radius: 1800 },
+    contains: (position) => distance(HARBOUR, position) <= 1800,
+  },
   {
     areaId: 'r2',
     name: 'Umweltzone Hamburg',
@@ -63,33 +49,27 @@ export const AREAS: readonly Area[] = [
   {
     areaId: 'r4',
     name: 'Trasse Lübeck–Eutin',
-    ...corridor(middleOf('Lübeck'), middleOf('Eutin'), 800),
+    areaDefinition: { type: 'CORRIDOR', width: 800, positionNodes: ROUTE },
+    // The projection stretches a metre to 1.7.
+    contains: (position) => nearestOn(ROUTE.map(project), project(position)).distance <= 400 * 1.7,
   },
 ];
 
-const findAreas = memoize((position: Position) => {
-  const point = project(position);
-  return AREAS.filter((area) => area.contains(point));
-});
+const areasAt = memoize((position: Position) => AREAS.filter((area) => area.contains(position)));
 
 /** Where a route enters and leaves the areas. */
 const findBorders = memoize((way: readonly Waypoint[]) => {
-  const borders: { area: Area; isEntry: boolean; travelled: number }[] = [];
   let travelled = 0;
-  let last = way[0]?.position;
-  for (const { position } of way) {
-    if (!last) break;
+  return way.flatMap(({ position }, index) => {
+    const last = way[index - 1]?.position ?? position;
     travelled += distance(last, position);
-    const [before, after] = [findAreas(last), findAreas(position)];
-    for (const area of before) {
-      if (!after.includes(area)) borders.push({ area, isEntry: false, travelled });
-    }
-    for (const area of after) {
-      if (!before.includes(area)) borders.push({ area, isEntry: true, travelled });
-    }
-    last = position;
-  }
-  return borders;
+    const [before, after] = [areasAt(last), areasAt(position)];
+    return AREAS.filter((area) => before.includes(area) !== after.includes(area)).map((area) => ({
+      area,
+      isEntry: after.includes(area),
+      travelled,
+    }));
+  });
 });
 
 /** A vehicle enters or leaves an area. */
