@@ -74,15 +74,16 @@ export function createOrders(world: World): Row[] {
 
   const findDrive = (index: number, day: number, state: string) => {
     const [begin, end] = [startOfDay(now, day), startOfDay(now, day + 1)];
-    const isFree = (drive: Drive, number: number, drives: readonly Drive[]) => {
-      if (served.has(drive)) return false;
-      if (day === 0) return suits(state, drive, drives[number + 1], now);
-      return begin <= drive.endTime && drive.endTime < end;
-    };
     for (const offset of ordinary.keys()) {
       const unit = cycle(ordinary, index + offset);
-      const drive = unit.drives.find(isFree);
-      if (drive) return { unit, drive };
+      const drive = unit.drives.find((it, number, drives) => {
+        if (served.has(it)) return false;
+        if (day === 0) return suits(state, it, drives[number + 1], now);
+        return begin <= it.endTime && it.endTime < end;
+      });
+      if (!drive) continue;
+      served.add(drive);
+      return { unit, drive };
     }
     return undefined;
   };
@@ -95,7 +96,6 @@ export function createOrders(world: World): Row[] {
     const state = watched ? 'UNSENT' : stateOf(index, day, type);
     const isIdle = day > 0 || IDLE_STATES.includes(state);
     const service = isIdle ? undefined : findDrive(index, day, state);
-    if (service) served.add(service.drive);
     const { unit, to } = watched ?? {
       unit: service?.unit ?? cycle(ordinary.length ? ordinary : vehicles, index),
       to: service?.drive.to ?? random.pick(sites),

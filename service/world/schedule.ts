@@ -6,16 +6,16 @@ import type { Stop } from './region.ts';
 import { BREAK, LIMITS, REST, UNLOADING, workingTimesAt } from './shifts.ts';
 import type { Site, Unit } from './world.ts';
 
-/** What part of the legal limits a driver uses up in a day, and how long loading takes. */
-export type Habits = Record<'drivenToday' | 'loading' | 'onDuty' | 'sinceBreak', number>;
+/** What part of the legal limits a driver uses up in a day, and how long their stops take. */
+export type Habits = Record<'drivenToday' | 'onDuty' | 'sinceBreak' | 'stops', number>;
 
 /** Some drivers skip their breaks, and some work for too long. */
 const HABITS: readonly Habits[] = [
-  { sinceBreak: 1, drivenToday: 0.83, onDuty: 1, loading: 1 },
-  { sinceBreak: 2, drivenToday: 0.94, onDuty: 1, loading: 1 },
-  { sinceBreak: 1, drivenToday: 0.95, onDuty: 1.1, loading: 2.4 },
-  { sinceBreak: 1, drivenToday: 1.06, onDuty: 1, loading: 1 },
-  { sinceBreak: 1, drivenToday: 0.98, onDuty: 1, loading: 1 },
+  { sinceBreak: 1, drivenToday: 0.83, onDuty: 1, stops: 1 },
+  { sinceBreak: 2, drivenToday: 0.94, onDuty: 1, stops: 1 },
+  { sinceBreak: 1, drivenToday: 0.95, onDuty: 1.1, stops: 2.4 },
+  { sinceBreak: 1, drivenToday: 1.06, onDuty: 1, stops: 1 },
+  { sinceBreak: 1, drivenToday: 0.98, onDuty: 1, stops: 1 },
 ];
 
 export function addDrive({ drives, home }: Unit, to: Stop, startTime: number): Drive {
@@ -54,14 +54,14 @@ export function planNextDrive(unit: Unit, sites: readonly Site[]): Drive | undef
   const worked = workingTimesAt(unit, endTime);
   const left = (limit: 'sinceBreak' | 'drivenToday' | 'onDuty') =>
     LIMITS[limit] * habits[limit] - worked[limit];
-  const stop = loading * habits.loading;
+  const stop = loading * habits.stops;
   const leftToday = Math.min(left('drivenToday'), left('onDuty') - stop);
 
   const next = findDrive(Math.min(leftToday, left('sinceBreak')));
   if (next) return addDrive(unit, next, endTime + stop);
   const afterBreak = findDrive(leftToday);
   if (afterBreak)
-    return addDrive(unit, afterBreak, endTime + UNLOADING + BREAK * habits.loading + loading / 2);
+    return addDrive(unit, afterBreak, endTime + UNLOADING + BREAK * habits.stops + loading / 2);
   // A day begins at the same time as the one before it.
   return addDrive(unit, pick(), Math.max(worked.dayStart + DAY, endTime + REST + loading));
 }

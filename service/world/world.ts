@@ -108,7 +108,7 @@ export interface World {
   sizes: Sizes;
   /** The places that vehicles drive to. */
   sites: readonly Site[];
-  /** The address book: `sites`, unless another size was requested. */
+  /** The address book: the same, unless another size was requested. */
   addresses: readonly Site[];
   units: readonly Unit[];
   /** The units that are not assets. */
@@ -171,6 +171,8 @@ function couple(units: readonly Unit[], random: Random): void {
   }
 }
 
+const CARS = ['Kombi', 'Pkw', 'Servicewagen'];
+
 /** Cars have no driver of their own, so the drivers at their place in the list are free. */
 function createDrivers(length: number, vehicles: readonly Unit[]): Driver[] {
   return Array.from({ length }, (_, index) => {
@@ -187,9 +189,7 @@ function createDrivers(length: number, vehicles: readonly Unit[]): Driver[] {
   });
 }
 
-const CARS = ['Kombi', 'Pkw', 'Servicewagen'];
-
-/** Kept, so that the routes between them are, too. */
+/** Cached, because the routes between them are. */
 const sitesOf = memoize((seed: number) => createSites(SITE_COUNT, randomFor(seed, 'sites')));
 
 const randomFor = (seed: number, subject: string): Random =>
@@ -214,10 +214,7 @@ export function createWorld({ fleet, seed, ...sizes }: WorldOptions): World {
     seed,
     sizes,
     sites,
-    addresses:
-      sizes.addresses === undefined
-        ? sites
-        : createSites(sizes.addresses, randomFor(seed, 'sites')),
+    addresses: createSites(sizes.addresses ?? SITE_COUNT, randomFor(seed, 'sites')),
     units,
     vehicles,
     ordinary: vehicles.filter((unit) => hasHistory(unit) && !unit.oddity),
