@@ -68,14 +68,15 @@ const destinationOf = ({ addressId, street, house, town, position }: Stop): Row 
 
 /** An order that is past or under way belongs to a vehicle that drove there. */
 export function createOrders(world: World): Row[] {
-  const { vehicles, ordinary, sites, sizes, now, seed } = world;
+  const { vehicles, sites, sizes, now, seed } = world;
+  const crews = world.ordinary.filter(({ driverId }) => driverId);
   const length = vehicles.length && (sizes.orders ?? Math.min(vehicles.length, 900));
   const served = new Set<Drive>();
 
   const findDrive = (index: number, day: number, state: string) => {
     const [begin, end] = [startOfDay(now, day), startOfDay(now, day + 1)];
-    for (const offset of ordinary.keys()) {
-      const unit = cycle(ordinary, index + offset);
+    for (const offset of crews.keys()) {
+      const unit = cycle(crews, index + offset);
       const drive = unit.drives.find((it, number, drives) => {
         if (served.has(it)) return false;
         if (day === 0) return suits(state, it, drives[number + 1], now);
@@ -97,7 +98,7 @@ export function createOrders(world: World): Row[] {
     const isIdle = day > 0 || IDLE_STATES.includes(state);
     const service = isIdle ? undefined : findDrive(index, day, state);
     const { unit, to } = watched ?? {
-      unit: service?.unit ?? cycle(ordinary.length ? ordinary : vehicles, index),
+      unit: service?.unit ?? cycle(crews.length ? crews : vehicles, index),
       to: service?.drive.to ?? random.pick(sites),
     };
     const arrival = service?.drive.endTime;
