@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { iso, MINUTE } from '../core/clock.ts';
+import { iso, MINUTE, SECOND } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { equals, within } from '../core/query.ts';
 import { createRandom } from '../core/random.ts';
@@ -36,7 +36,9 @@ function createOrderEvents(world: World): Row[] {
     if (!unit || !order.timeOfArrival) return [];
     const currentState = String(order.orderType).replace('ORDER', 'ARRIVAL');
     const message = orderEventMessage({ ...order, currentState });
-    return [openEvent(unit, 'MESSAGE', message, Date.parse(String(order.timeOfArrival)))];
+    // A second later, the vehicle stands.
+    const time = Date.parse(String(order.timeOfArrival)) + SECOND;
+    return [openEvent(unit, 'MESSAGE', message, time)];
   });
 }
 
