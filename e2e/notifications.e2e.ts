@@ -76,6 +76,7 @@ test("a vehicle's event opens its order, stays open when resolved and closes whe
   const page = await openApp();
   await service.setTraffic({ moving: false });
   await service.changeRecord('objectEvents', '7005', { objectId: '1001' });
+  const { eventMessage } = await service.getRecord('objectEvents', '7005');
   const { name } = await service.getRecord('objects', '1001');
   await signIn(page);
   await openModule(page, 'objects');
@@ -85,7 +86,10 @@ test("a vehicle's event opens its order, stays open when resolved and closes whe
     .first()
     .click();
   await page.getByTestId('styled-icon-tab-notifications').click();
-  await getRows(page).filter({ hasText: 'A-1003' }).first().click();
+  await getRows(page)
+    .filter({ hasText: Object(eventMessage).params.order })
+    .first()
+    .click();
 
   const card = page.getByTestId('notification-card');
   await page.getByTestId('open-order-details-notification-message').click();
