@@ -3,7 +3,8 @@ import { type Change, type Collection, createCollection } from './core/collectio
 import type { Store } from './core/store.ts';
 import { createTimeline } from './core/timeline.ts';
 import { resources } from './resources.ts';
-import { createWorld, type World, type WorldOptions } from './world/world.ts';
+import { createWorld } from './world/createWorld.ts';
+import type { World, WorldOptions } from './world/world.ts';
 
 export function createStore(initial: WorldOptions): Store {
   const changes = new EventEmitter<{ change: [Change] }>();

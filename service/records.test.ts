@@ -34,7 +34,7 @@ import { vehicleImagePropType } from '@/vocabulary/vehicleImages';
 import { vehicleObjectPropType } from '@/vocabulary/vehicleObject';
 import { vehicleObjectDetailsPropType } from '@/vocabulary/vehicleObjectDetails';
 import { resources } from './resources.ts';
-import { createWorld } from './world/world.ts';
+import { createWorld } from './world/createWorld.ts';
 
 const world = createWorld({ fleet: 60, seed: 1 });
 

@@ -1,8 +1,7 @@
 import { encloses, memoize, nearestOn, project } from '../maps/plane.ts';
 import { bend, distance, move, type Position } from './geometry.ts';
-import type { Drive } from './history.ts';
 import { townNamed, type Waypoint } from './region.ts';
-import type { Unit } from './world.ts';
+import type { Drive, Unit } from './world.ts';
 
 interface Area {
   areaId: string;

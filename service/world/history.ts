@@ -1,19 +1,9 @@
 import { DAY, iso, SECOND } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { cycle } from '../core/random.ts';
-import { type Journey, locate, travelledAt } from './journey.ts';
-import { addressText, type Stop } from './region.ts';
-import type { Unit, World } from './world.ts';
-
-/** A vehicle's journey: past, under way or planned. */
-export interface Drive extends Journey<Stop> {
-  /** Counts the vehicle's drives. */
-  number: number;
-  /** The metres driven before it, since the first of them. */
-  mileage: number;
-  /** The order that it serves. */
-  orderId?: string;
-}
+import { locate, travelledAt } from './journey.ts';
+import { addressText } from './region.ts';
+import type { Drive, Unit, World } from './world.ts';
 
 /** The drives that had begun by `time`, oldest first. */
 export const drivesOf = ({ drives }: Unit, time: number): Drive[] =>

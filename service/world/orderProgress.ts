@@ -2,12 +2,11 @@ import { HOUR, iso, MINUTE, SECOND } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import type { Store } from '../core/store.ts';
 import { distance } from './geometry.ts';
-import type { Drive } from './history.ts';
 import { type Stop, stopAt } from './region.ts';
 import { findUnit, openEvent, orderEventMessage, raiseEvent, receiveMessage } from './reports.ts';
 import { isMobile } from './schedule.ts';
 import { driveTo } from './traffic.ts';
-import type { Unit, World } from './world.ts';
+import type { Drive, Unit, World } from './world.ts';
 
 interface Step {
   state: string;

@@ -1,10 +1,10 @@
 import { HOUR, iso, MINUTE } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { createRandom, cycle } from '../core/random.ts';
-import { type Drive, unitAt } from './history.ts';
+import { unitAt } from './history.ts';
 import { durationBetween } from './journey.ts';
 import { placeIn, type Stop } from './region.ts';
-import type { World } from './world.ts';
+import type { Drive, World } from './world.ts';
 
 const TYPES = ['DELIVERY', 'PICKUP', 'SERVICE'];
 const PAST_STATES = ['COMPLETED', 'DEPARTED', 'REJECTED', 'CANCELLED', 'COMPLETED'];

@@ -1,13 +1,9 @@
 import { DAY, HOUR, MINUTE } from '../core/clock.ts';
 import { cycle } from '../core/random.ts';
-import type { Drive } from './history.ts';
 import { durationBetween, planJourney } from './journey.ts';
 import type { Stop } from './region.ts';
 import { BREAK, LIMITS, REST, UNLOADING, workingTimesAt } from './shifts.ts';
-import type { Site, Unit } from './world.ts';
-
-/** What part of the legal limits a driver uses up in a day, and how long their stops take. */
-export type Habits = Record<'drivenToday' | 'onDuty' | 'sinceBreak' | 'stops', number>;
+import type { Drive, Habits, Site, Unit } from './world.ts';
 
 /** Some drivers skip their breaks, and some work for too long. */
 const HABITS: readonly Habits[] = [

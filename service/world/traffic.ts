@@ -1,13 +1,13 @@
 import { MINUTE } from '../core/clock.ts';
 import type { Store } from '../core/store.ts';
 import { crossingsOn } from './areas.ts';
-import { type Drive, standstillRecord, tripRecord } from './history.ts';
+import { standstillRecord, tripRecord } from './history.ts';
 import type { Stop } from './region.ts';
 import { areaEvent, raiseEvent } from './reports.ts';
 import { addDrive, hasHistory, planNextDrive } from './schedule.ts';
 import { shiftOf } from './shifts.ts';
 import { availabilityOf, chargingOf, statusOf } from './status.ts';
-import type { Driver, Unit } from './world.ts';
+import type { Drive, Driver, Unit } from './world.ts';
 
 /** Only this many drivers change over time, to keep live updates small with large fleets. */
 const SIMULATED_DRIVERS = 100;
