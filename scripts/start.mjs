@@ -2,7 +2,6 @@
  * Starts the demo service and the app: `start.mjs [web|android|ios]`.
  * Needs only Node 20 and npm.
  */
-import { createInterface } from 'node:readline';
 import { installPackages } from './support/install.mjs';
 import { isPortTaken } from './support/ports.mjs';
 import { run, start } from './support/run.mjs';
@@ -22,7 +21,6 @@ const target = process.argv[2] ?? 'web';
 const phone = PHONES[target];
 const children = [];
 let isStopping = false;
-let isBundling = true;
 
 function stop(code) {
   if (isStopping) return;
@@ -65,25 +63,6 @@ async function bundlePage(address) {
   }
 }
 
-/**
- * Passes on Expo's output. With a terminal of its own, Expo would add a QR code and keyboard
- * commands, which do not work here. Without one it shows no progress, so that comes from its event
- * log.
- */
-function showOutput({ stdout, stderr }) {
-  createInterface({ input: stderr }).on('line', (line) => {
-    // Expo gives the address before the app is bundled, and only the browser shows the app's log.
-    if (!/^(Waiting on|Logs for your project)/.test(line)) console.log(line);
-  });
-  createInterface({ input: stdout }).on('line', (event) => {
-    const [, total, current] =
-      /"metro:bundling:progress".*"total":(\d+),"current":(\d+)/.exec(event) ?? [];
-    // The next line overwrites this one.
-    if (total && isBundling && process.stdout.isTTY)
-      process.stdout.write(`Bundling the app: ${current} of ${total} files\r`);
-  });
-}
-
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
 // When npm is killed, it ends its shell but does not forward the signal to this process.
@@ -108,21 +87,21 @@ if (phone) {
     await run('adb', ['reverse', `tcp:${SERVICE_PORT}`, `tcp:${SERVICE_PORT}`]);
   startChild('app', 'expo', [`run:${target}`, '--port', `${APP_PORT}`], { stdio: 'inherit' });
 } else {
+  console.log('Bundling the app, which takes a minute or two the first time.');
   // By default, the bundler also serves the code and its settings to the whole network.
   const app = startChild('app', 'expo', ['start', '--localhost', '--port', `${APP_PORT}`], {
     env: {
       // Otherwise Metro bundles each screen on its first visit, behind the loading screen.
       EXPO_NO_METRO_LAZY: '1',
-      // Writes the event log to stdout and everything else to stderr.
-      LOG_EVENTS: '1',
       ...(process.stdout.hasColors?.() && { FORCE_COLOR: '1' }),
     },
+    // With a terminal of its own, Expo would print a QR code and keyboard commands that do not work.
     stdio: ['ignore', 'pipe', 'pipe'],
   });
-  showOutput(app);
+  app.stdout.pipe(process.stdout);
+  app.stderr.pipe(process.stderr);
   const address = `http://localhost:${APP_PORT}`;
   const isBundled = await bundlePage(address);
-  isBundling = false;
   if (!isStopping) {
     console.log(`
   ${isBundled ? 'The app runs at' : 'Bundling failed, see above. After fixing it, open'}  ${address}

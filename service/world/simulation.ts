@@ -18,7 +18,7 @@ const MAX_REPORTS_PER_TICK = 100;
 
 const TIMES = /"(\w+)":"(\d{4}-\d\d-\d\dT[\d:.]+Z)"/g;
 
-/** Moves the times in a record into the past. Orders for a whole day keep it. */
+/** Moves the times in a record into the past. Orders for a whole day keep that day. */
 const makeOlder = (record: string, milliseconds: number): string =>
   record.replace(TIMES, (field, name, time) => {
     const value = Date.parse(time);
