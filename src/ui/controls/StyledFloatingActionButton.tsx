@@ -17,7 +17,7 @@ import { FloatingActionsContext } from './floatingActions';
 interface StyledFloatingActionButtonProps {
   /** `StyledFloatingActionButtonItem`s. */
   children?: ReactNode;
-  /** Renders the icon. Defaults to a plus that rotates into a cross. */
+  /** Renders the icon, which turns by 45 degrees on opening. Defaults to a plus. */
   onRenderIcon?: (state: { isOpen: boolean }) => ReactNode;
   testId?: string;
 }
@@ -114,11 +114,11 @@ export function StyledFloatingActionButton({
           style={styles.button}
           testId={testId}
         >
-          {onRenderIcon?.({ isOpen }) ?? (
-            <Animated.View style={{ transform: [{ rotate: turn }] }}>
+          <Animated.View style={{ transform: [{ rotate: turn }] }}>
+            {onRenderIcon?.({ isOpen }) ?? (
               <PlusIcon fill={floatingActionButtonIconFillColor} height="30" width="30" />
-            </Animated.View>
-          )}
+            )}
+          </Animated.View>
         </Touchable>
         {areItemsMounted && (
           <View pointerEvents="box-none" style={styles.items}>
