@@ -63,3 +63,12 @@ test.each([
   await settle();
   expect(getAnchor() - before).toBe(shift);
 });
+
+test('a row may report its size after the list has lost it', async () => {
+  const { rerender } = await render(renderList(['a', 'b'], false));
+  const onLayout = screen.getByText('1 b').parent?.props.onLayout;
+  await rerender(renderList(['a'], false));
+  const layout = { height: 60, width: 300, x: 0, y: 100 };
+  await act(async () => onLayout({ nativeEvent: { layout } }));
+  expect(screen.getByText('0 a')).toBeOnTheScreen();
+});

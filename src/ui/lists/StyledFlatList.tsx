@@ -13,6 +13,7 @@ import { StyledLoadingIndicator } from '@/ui/controls/StyledLoadingIndicator';
 import type { IconProps } from '@/ui/icons/Icon';
 import { EmptyState } from '@/ui/layout/EmptyState';
 import { LoadFailure } from '@/ui/layout/LoadFailure';
+import { ListCell } from './ListCell';
 import { ListNotice } from './ListNotice';
 import { RowContext } from './RowContext';
 import { useFirstRowsFirst } from './useFirstRowsFirst';
@@ -102,6 +103,7 @@ export function StyledFlatList<Item>({
     <View {...keepRowOrder} {...(inverted && invertedWheel)} style={[styles.list, style]}>
       {isTruncated && <ListNotice textKey="app_list_truncated" />}
       <FlashList
+        CellRendererComponent={ListCell}
         keyboardDismissMode={listDismissMode}
         keyboardShouldPersistTaps="handled"
         {...props}
