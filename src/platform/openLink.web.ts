@@ -2,10 +2,14 @@ import { Linking } from 'react-native';
 import { getModel } from './device';
 
 /**
- * The mail app opens outside the browser, and Firefox would leave an empty tab behind. Elsewhere a new
- * tab is better: a webmail page would replace the app, and the browser would ask about unsaved changes.
+ * A new tab, except for e-mails in Firefox: a mail app would leave the tab behind, empty. From a hidden
+ * frame, a mail app opens without one, and webmail still opens in a new tab.
  */
 export async function openLink(url: string): Promise<void> {
-  if (getModel() === 'Firefox' && url.startsWith('mailto:')) location.assign(url);
-  else await Linking.openURL(url);
+  if (getModel() !== 'Firefox' || !url.startsWith('mailto:')) return Linking.openURL(url);
+  const frame = document.createElement('iframe');
+  frame.hidden = true;
+  frame.src = url;
+  document.body.append(frame);
+  setTimeout(() => frame.remove(), 1000);
 }
