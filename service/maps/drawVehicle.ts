@@ -21,7 +21,7 @@ export function drawVehicle(imageId: number): Promise<Buffer> {
     <rect x="22" y="82" width="132" height="82" rx="4" fill="${paint}"/>
     <path d="M160 104h34l20 28v32h-54z" fill="${paint}"/>
     <path d="M172 112h18l14 20h-32z" fill="#dbeafe"/>
-    <text x="88" y="130" font-size="22" fill="#fff" text-anchor="middle">NK ${imageId}</text>
+    <text x="88" y="130" font-size="22" fill="#fff" text-anchor="middle">NK ${100 + imageId}</text>
     ${wheel(52)}${wheel(90)}${wheel(188)}`,
   );
 }

@@ -38,8 +38,8 @@ function objectOf(unit: Unit, world: World): Row {
     ...(isVehicle && oddity !== 'weakBattery'
       ? {}
       : { telematicDeviceBatteryLevelPercentage: battery }),
-    // The first four objects have uploaded photos.
-    ...(index < 4 ? { imageId: index + 1 } : {}),
+    // The first three vehicles have uploaded photos.
+    ...(isVehicle && index < 4 ? { imageId: index + 1 } : {}),
     controlFlags: [
       'viewObject',
       'viewTrack',

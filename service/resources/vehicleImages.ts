@@ -10,7 +10,7 @@ export const vehicleImages = defineResource({
   key: 'imageId',
   permissions: VIEW,
   records: ({ now }) =>
-    ['1', '2', '3', '4'].map((imageId) => ({
+    ['1', '2', '4'].map((imageId) => ({
       imageId,
       fileName: `fahrzeug-${imageId}.png`,
       mimeType: 'image/png',
