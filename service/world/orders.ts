@@ -101,7 +101,8 @@ export function createOrders(world: World): Row[] {
       unit: service?.unit ?? cycle(crews.length ? crews : vehicles, index),
       to: service?.drive.to ?? random.pick(sites),
     };
-    const arrival = service?.drive.endTime;
+    const { startTime: departure, endTime: arrival } = service?.drive ?? {};
+    const lastChange = [arrival, departure].find((time) => time && time <= now);
 
     const [begin, end] = [startOfDay(now, day), startOfDay(now, day + 1)];
     const isExecutionTimeSet = index % 4 !== 3;
@@ -126,7 +127,7 @@ export function createOrders(world: World): Row[] {
       ...(arrival && day === 0 ? { estimatedTimeOfArrival: iso(arrival) } : {}),
       ...(arrival && arrival <= now ? { timeOfArrival: iso(arrival) } : {}),
       estimatedWorkDuration: 'PT30M',
-      lastModifiedTime: iso(Math.min(now, arrival ?? now) - random.between(0, 20) * MINUTE),
+      lastModifiedTime: iso(lastChange ?? now - random.between(0, 20) * MINUTE),
     };
   });
 }
