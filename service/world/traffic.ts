@@ -53,13 +53,21 @@ function schedule(store: Store, unit: Unit, drive: Drive): void {
 }
 
 function setOff(store: Store, unit: Unit, drive: Drive): void {
-  const { records, timeline } = store;
   reportChange(store, unit);
-  timeline.at(drive.endTime, () => arrive(store, unit, drive));
   const before = unit.drives[unit.drives.indexOf(drive) - 1];
-  if (!before || !hasHistory(unit)) return;
-  records('standstills').put(standstillRecord(unit, before, drive.startTime));
+  if (before && hasHistory(unit)) {
+    store.records('standstills').put(standstillRecord(unit, before, drive.startTime));
+  }
+  continueDrive(store, unit, drive);
+}
+
+/** Schedules the rest of a drive that is under way. */
+function continueDrive(store: Store, unit: Unit, drive: Drive): void {
+  const { timeline, world } = store;
+  timeline.at(drive.endTime, () => arrive(store, unit, drive));
+  if (!hasHistory(unit)) return;
   for (const crossing of crossingsOn(unit, drive)) {
+    if (crossing.time < world.now) continue;
     timeline.at(crossing.time, () =>
       raiseEvent(store, areaEvent({ ...crossing, time: timeline.now() })),
     );
@@ -96,7 +104,7 @@ export function simulateTraffic(store: Store): void {
     const drive = unit.drives.at(-1);
     if (!drive || drive.endTime <= world.now) continue;
     if (drive.startTime > world.now) schedule(store, unit, drive);
-    else timeline.at(drive.endTime, () => arrive(store, unit, drive));
+    else continueDrive(store, unit, drive);
   }
   timeline.every(MINUTE, () => {
     for (const driver of simulatedDrivers(store)) reportDriver(store, driver);
