@@ -198,7 +198,7 @@ describe('the simulation', () => {
     expect(body).toMatchObject([{ status: 'RECEIVED', sender: { objectId: '1002' } }]);
   });
 
-  test('driving times count down and events arise by the minute, however time is split', async () => {
+  test('driving times count down and vehicles report events, however time is split', async () => {
     const toMinutes = (text: string) => {
       const [hours = 0, minutes = 0] = (text.match(/\d+/g) ?? []).map(Number);
       return hours * 60 + minutes;
@@ -210,9 +210,9 @@ describe('the simulation', () => {
     expect(await getDriven()).toBe(drivenBefore + 3);
     const { remainingDailyDrivingTime } = await record('dtsRemainingDrivingTimes/406');
     expect(toMinutes(remainingDailyDrivingTime.duration)).toBe(9 * 60 - drivenBefore - 3);
-    for (const id of ['new1', 'new2', 'new3']) {
-      expect(await record(`objectEvents/${id}`)).toMatchObject({ eventId: id });
-    }
+    const request = await connect();
+    const { body } = await request('GET', 'objectEvents?messageType=80000820,80000830,80000840');
+    expect(body).toHaveLength(1);
   });
 
   test.each([0, 8])('after %i hours, vehicles and drivers agree with the trips', async (hours) => {

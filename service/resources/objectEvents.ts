@@ -1,12 +1,12 @@
 import * as v from 'valibot';
-import { iso, MINUTE, SECOND } from '../core/clock.ts';
+import { HOUR, iso, MINUTE, SECOND } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { equals, within } from '../core/query.ts';
 import { createRandom } from '../core/random.ts';
 import { action, type Call, defineResource, found, write } from '../core/resource.ts';
 import type { Store } from '../core/store.ts';
 import { AREAS, crossingsOn } from '../world/areas.ts';
-import { createEvent, EVENT_KINDS } from '../world/events.ts';
+import { createDrivingEvent, createEvent, EVENT_KINDS } from '../world/events.ts';
 import { drivesOf } from '../world/history.ts';
 import { createOrders } from '../world/orders.ts';
 import { areaEvent, openEvent, orderEventMessage, raiseEvent } from '../world/reports.ts';
@@ -75,15 +75,19 @@ function createEvents(world: World): Row[] {
   });
 }
 
-/** Raises the other kinds of events in turn. */
+/** Raises each of the rarer kinds once an hour. */
 function raiseEvents(store: Store): void {
   const { timeline, world } = store;
   if (!world.units.length) return;
   const random = world.randomFor('events');
   let raised = 0;
-  timeline.every(MINUTE, () => {
+  timeline.every(HOUR / EVENT_KINDS.length, () => {
     raiseEvent(store, createEvent(raised, world, timeline.now(), random));
     raised += 1;
+  });
+  timeline.every(2 * MINUTE, () => {
+    const event = createDrivingEvent(world, timeline.now(), random);
+    if (event) raiseEvent(store, event);
   });
 }
 

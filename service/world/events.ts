@@ -3,6 +3,7 @@ import { cycle, type Random } from '../core/random.ts';
 import { unitAt } from './history.ts';
 import { addressText } from './region.ts';
 import { openEvent } from './reports.ts';
+import { statusOf } from './status.ts';
 import type { Unit, World } from './world.ts';
 
 interface EventKind {
@@ -26,7 +27,7 @@ const nowhere = (): Row => ({
   locationDescription: undefined,
 });
 
-/** Whatever vehicles report besides their orders and the areas that they enter and leave. */
+/** The rarer events, apart from those of orders and areas. */
 export const EVENT_KINDS: readonly EventKind[] = [
   {
     level: 'ALARM1',
@@ -78,4 +79,18 @@ export function createEvent(number: number, world: World, time: number, random: 
   const named = objectId && world.units.find((unit) => unit.objectId === objectId);
   const unit = named || random.pick(world.ordinary.length ? world.ordinary : world.units);
   return { ...openEvent(unit, level, message, time), ...place?.(unit, time) };
+}
+
+const HARSH_BRAKING = '80000820';
+const SHARP_CORNERING = '80000830';
+const SPEEDING = '80000840';
+
+/** One of the driving vehicles reports how it is driven. */
+export function createDrivingEvent(world: World, time: number, random: Random): Row | undefined {
+  const driving = world.ordinary.filter((unit) => unitAt(unit, time).drive);
+  if (!driving.length) return undefined;
+  const unit = random.pick(driving);
+  const isOnMotorway = Number(statusOf(unit, time).speed) > 80;
+  const type = random.pick([HARSH_BRAKING, isOnMotorway ? SPEEDING : SHARP_CORNERING]);
+  return openEvent(unit, 'NOTICE', { type, params: {} }, time);
 }

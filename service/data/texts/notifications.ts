@@ -41,6 +41,10 @@ export const notificationTexts: Texts = {
   rv_msgtype_80000810: ['Possible accident', 'Möglicher Unfall'],
   rv_msgtype_80001090: ['Unexpected movement', 'Unerwartete Bewegung'],
   rv_msgtype_80002110: ['Device has stopped reporting', 'Gerät meldet sich nicht mehr'],
+  // Driving style
+  rv_msgtype_80000820: ['Harsh braking', 'Starke Bremsung'],
+  rv_msgtype_80000830: ['Sharp cornering', 'Scharfe Kurvenfahrt'],
+  rv_msgtype_80000840: ['Speeding', 'Geschwindigkeit überschritten'],
   // Driving times
   rv_msgtype_80001070: [
     '{$drivername}: {$infringement,stringcode}',
