@@ -156,7 +156,8 @@ describe('the simulation', () => {
 
   test("a sent order is its vehicle's next destination, and done within ten minutes", async () => {
     const request = await connect();
-    for (const id of ['o13', 'o37']) await request('POST', `orders/${id}/send?timeZoneOffSet=0`);
+    const send = (id: string) => request('POST', `orders/${id}/send?timeZoneOffSet=0`);
+    for (const id of ['o13', 'o37']) await send(id);
     await advance(40);
     const order = await record('orders/o13');
     expect(order.currentState).toBe('DELIVERY_STARTED');
@@ -166,7 +167,9 @@ describe('the simulation', () => {
       standStill: false,
     });
 
-    await request('POST', 'orders/o37/cancel');
+    for (const id of ['o13', 'o37']) await request('POST', `orders/${id}/cancel`);
+    // The drive under way serves it.
+    await send('o13');
     await advance(560);
     expect((await record('orders/o13')).currentState).toBe('COMPLETED');
     expect((await record('orders/o37')).currentState).toBe('CANCELLED');
@@ -177,7 +180,7 @@ describe('the simulation', () => {
     const { body } = await request('GET', 'textMessages?type=ORDER_STATUS&orderBy=creationTime');
     expect(
       body.filter(({ orderId }: Row) => orderId === 'o13').map(({ statusText }: Row) => statusText),
-    ).toEqual(['Angenommen', 'Unterwegs', 'Am Ziel', 'Erledigt']);
+    ).toEqual(['Angenommen', 'Unterwegs', 'Angenommen', 'Unterwegs', 'Am Ziel', 'Erledigt']);
   });
 
   test('a sent message is delivered, read and answered, unless a reset intervenes', async () => {

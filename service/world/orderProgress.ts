@@ -49,7 +49,7 @@ function takeStep(store: Store, orderId: string, unit: Unit, userId: string, ste
   }
 }
 
-/** Moves the order through its states, unless something else does or it is sent again. */
+/** Moves the order through its states, until something else does or it is sent again. */
 function follow(store: Store, order: Row, unit: Unit, drive: Drive, userId: string): void {
   const { records, timeline } = store;
   const orderId = String(order.orderId);
@@ -58,11 +58,16 @@ function follow(store: Store, order: Row, unit: Unit, drive: Drive, userId: stri
   let { currentState } = order;
   const index = steps.findIndex(({ state }) => state === currentState);
   if (index < 0) return;
+  let isCurrent = true;
+  let time = timeline.now();
   for (const step of steps.slice(index + 1)) {
-    timeline.at(step.time, () => {
+    // The vehicle may have set off before the order was accepted.
+    time = Math.max(step.time, time + SECOND);
+    timeline.at(time, () => {
       const current = records('orders').get(orderId);
       const isSameDrive = current?.estimatedTimeOfArrival === iso(drive.endTime);
-      if (current?.currentState !== currentState || !isSameDrive) return;
+      isCurrent &&= isSameDrive && current.currentState === currentState;
+      if (!isCurrent) return;
       currentState = step.state;
       takeStep(store, orderId, unit, userId, step);
     });

@@ -1,6 +1,7 @@
 import { MINUTE } from '../core/clock.ts';
 import type { Store } from '../core/store.ts';
 import { crossingsOn } from './areas.ts';
+import { distance } from './geometry.ts';
 import { standstillRecord, tripRecord } from './history.ts';
 import type { Stop } from './region.ts';
 import { areaEvent, raiseEvent } from './reports.ts';
@@ -86,11 +87,15 @@ function arrive(store: Store, unit: Unit, drive: Drive): void {
 /** The least time between two orders. */
 const SERVICE_TIME = 5 * MINUTE;
 
-/** Makes the place the vehicle's next destination, before any break or rest. */
+/** Makes the place the vehicle's next destination, before any break or rest, unless it already is. */
 export function driveTo(store: Store, unit: Unit, to: Stop): Drive {
   const now = store.timeline.now();
   const planned = unit.drives.at(-1);
   if (planned && planned.startTime > now && !planned.orderId) unit.drives.pop();
+  const current = unit.drives.find(
+    (drive) => drive.endTime > now && distance(drive.to.position, to.position) < 1,
+  );
+  if (current) return current;
   const lastEnd = unit.drives.at(-1)?.endTime ?? now;
   const drive = addDrive(unit, to, Math.max(now + MINUTE / 2, lastEnd + SERVICE_TIME));
   schedule(store, unit, drive);
