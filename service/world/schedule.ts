@@ -27,21 +27,18 @@ export function addDrive({ drives, home }: Unit, to: Stop, startTime: number): D
 
 /** Plans the vehicle's next drive, and with it the length of its stop. */
 export function planNextDrive(unit: Unit, sites: readonly Site[]): Drive | undefined {
-  const { drives, driverId, habits, oddity, random } = unit;
+  const { drives, habits, oddity, random } = unit;
   const last = drives.at(-1);
   if (!last || oddity === 'onCall') return undefined;
   const { endTime, to: here } = last;
-  const loading = random.between(6, 18) * MINUTE;
   const pick = () => {
     const site = random.pick(sites);
     return site === here ? cycle(sites, sites.indexOf(site) + 1) : site;
   };
-  if (!habits) {
-    // In large fleets, most drivers have no habits, but long breaks.
-    const idle = driverId && random.chance(0.4) ? random.between(1, 3) * HOUR : 0;
-    return addDrive(unit, pick(), endTime + loading / 2 + idle);
-  }
+  // Cars, and most vehicles of a large fleet.
+  if (!habits) return addDrive(unit, pick(), endTime + random.between(1, 2) * HOUR);
 
+  const loading = random.between(6, 18) * MINUTE;
   const options = Array.from({ length: 8 }, pick)
     .map((site) => ({ site, duration: durationBetween(here, site) }))
     .sort((a, b) => b.duration - a.duration);
