@@ -19,8 +19,12 @@ export interface Moment {
   course: number;
   /** km/h */
   speed: number;
+  /** The road and its town, or '' away from the region's roads. */
   description: string;
 }
+
+/** In metres. A longer one leads straight to a place outside the region. */
+const LONGEST_LEG = 3000;
 
 /** The average speed including stops, in metres per millisecond. */
 const PACE = 62_000 / HOUR;
@@ -57,11 +61,12 @@ export function locate(journey: Journey, travelled: number): Moment {
     if (!last) continue;
     const length = distance(last.position, next.position);
     if (left < length) {
+      const { limit, description } = length > LONGEST_LEG ? { limit: 80, description: '' } : next;
       return {
         position: between(last.position, next.position, left / length),
         course: bearing(last.position, next.position),
-        speed: Math.round(next.limit * (0.85 + 0.1 * Math.sin(travelled / 1700))),
-        description: next.description,
+        speed: Math.round(limit * (0.85 + 0.1 * Math.sin(travelled / 1700))),
+        description,
       };
     }
     left -= length;

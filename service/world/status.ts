@@ -1,6 +1,7 @@
 import { iso, MINUTE } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { cycle } from '../core/random.ts';
+import { findAddress } from '../maps/search.ts';
 import { bearing, distance, move, type Position } from './geometry.ts';
 import { unitAt } from './history.ts';
 import { locate, travelledAt } from './journey.ts';
@@ -19,6 +20,7 @@ export function statusOf(unit: Unit, now: number): Row {
   };
   if (drive) {
     const { position, course, speed, description } = locate(drive, travelledAt(drive, now));
+    const address = description || findAddress(position, 'de-DE')[0]?.freeformAddress;
     return {
       ...common,
       ignitionOn: true,
@@ -28,7 +30,7 @@ export function statusOf(unit: Unit, now: number): Row {
       lastGpsTime: iso(now),
       position,
       positionAddressId: '',
-      ...describe(unit, position, description, drive.to.town),
+      ...describe(unit, position, drive.to.town, address),
       destination: addressText(drive.to),
       destinationPosition: drive.to.position,
       eta: iso(drive.endTime),
@@ -43,14 +45,14 @@ export function statusOf(unit: Unit, now: number): Row {
     lastGpsTime: iso(unit.oddity === 'inactive' ? since : now - (now % (5 * MINUTE))),
     position,
     positionAddressId: site.addressId,
-    ...describe(unit, position, addressText(site), site.town),
+    ...describe(unit, position, site.town, addressText(site)),
   };
 }
 
 const DIRECTIONS = ['n', 'ne', 'e', 'se', 's', 'sw', 'w', 'nw'];
 
 /** Most locations are sent as an address, some relative to a town. */
-function describe({ oddity }: Unit, position: Position, address: string, town: Town): Row {
+function describe({ oddity }: Unit, position: Position, town: Town, address?: string): Row {
   if (oddity !== 'describedPlace') return { locationDescription: { address } };
   const params = {
     place: town.name,
