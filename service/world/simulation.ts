@@ -1,4 +1,4 @@
-import { iso, SECOND } from '../core/clock.ts';
+import { DAY, iso, SECOND } from '../core/clock.ts';
 import type { Store } from '../core/store.ts';
 import { resources } from '../resources.ts';
 import { unitAt } from './history.ts';
@@ -18,13 +18,13 @@ const MAX_REPORTS_PER_TICK = 100;
 
 const TIMES = /"(\w+)":"(\d{4}-\d\d-\d\dT[\d:.]+Z)"/g;
 
-/** Moves the times in a record into the past. Orders for a whole day keep that day. */
+/** Moves the times in a record into the past. Orders for a whole day stay at midnight. */
 const makeOlder = (record: string, milliseconds: number): string =>
-  record.replace(TIMES, (field, name, time) => {
+  record.replace(TIMES, (_, name, time) => {
     const value = Date.parse(time);
     const isDay = name === 'executionDateTime' && value === new Date(value).setHours(0, 0, 0, 0);
-    if (isDay) return field;
-    const older = new Date(value - milliseconds);
+    const older = new Date(value - milliseconds + (isDay ? DAY / 2 : 0));
+    if (isDay) older.setHours(0, 0, 0, 0);
     return `"${name}":"${time.includes('.') ? older.toISOString() : iso(older.getTime())}"`;
   });
 
