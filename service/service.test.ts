@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { io } from 'socket.io-client';
 import { CLIENT_ID, CLIENT_SECRET, users } from './accounts.ts';
+import { DAY, iso, SECOND } from './core/clock.ts';
 import type { Row } from './core/collection.ts';
 import { type Service, startService } from './server.ts';
 import { duration, REST } from './world/shifts.ts';
@@ -218,7 +219,7 @@ describe('the simulation', () => {
     expect(body).toHaveLength(1);
   });
 
-  test.each([0, 8])('after %i hours, vehicles and drivers agree with the trips', async (hours) => {
+  test.each([0, 8])('after %i hours, the other lists agree with the trips', async (hours) => {
     await advance(hours * 3600);
     const request = await connect();
     const { body: trips } = await request('GET', 'trips?orderBy=endTime-desc');
@@ -243,6 +244,22 @@ describe('the simulation', () => {
       ]);
       expect([objectId, workState.dailyDrivingTime]).toEqual([objectId, duration(driven)]);
     }
+    const arrivals = new Set(trips.map(({ endTime }: Row) => endTime));
+    const { body: orders } = await request('GET', 'orders');
+    for (const { lastModifiedTime, orderId, timeOfArrival: time } of orders) {
+      const agrees = !time || (arrivals.has(time) && time <= lastModifiedTime);
+      expect([orderId, agrees]).toEqual([orderId, true]);
+    }
+  });
+
+  test('after a week, there are still orders for today', async () => {
+    await control('POST', 'reset', { fleet: 5, orders: 16 });
+    await advance((7 * DAY) / SECOND);
+    const request = await connect();
+    const midnight = new Date().setHours(0, 0, 0, 0);
+    const today = `${iso(midnight)}/${iso(midnight + DAY - SECOND)}`;
+    const { body } = await request('GET', `orders?executionTime-interval=${today}`);
+    expect(body).not.toHaveLength(0);
   });
 });
 

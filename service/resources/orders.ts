@@ -4,7 +4,7 @@ import type { Row } from '../core/collection.ts';
 import { HttpError } from '../core/httpError.ts';
 import { equals, within } from '../core/query.ts';
 import { action, type Call, defineResource, found, write } from '../core/resource.ts';
-import { carryOut, carryOutOrders } from '../world/orderProgress.ts';
+import { carryOut, simulateOrders } from '../world/orderProgress.ts';
 import { createOrders } from '../world/orders.ts';
 
 const SENDABLE = ['UNSENT', 'CANCELLED', 'REJECTED'];
@@ -52,7 +52,7 @@ export const orders = defineResource({
     objectId: equals('objectId'),
   },
   records: createOrders,
-  simulate: carryOutOrders,
+  simulate: simulateOrders,
   routes: {
     'POST ': write(['editOrder'], v.strictObject(fields), ({ records }, order) => {
       const lastModifiedTime = iso(Date.now());

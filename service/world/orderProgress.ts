@@ -1,7 +1,8 @@
-import { HOUR, iso, MINUTE, SECOND } from '../core/clock.ts';
+import { DAY, HOUR, iso, MINUTE, SECOND } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import type { Store } from '../core/store.ts';
 import { distance } from './geometry.ts';
+import { orderFactory } from './orders.ts';
 import { type Stop, stopAt } from './region.ts';
 import { findUnit, openEvent, orderEventMessage, raiseEvent, receiveMessage } from './reports.ts';
 import { isMobile } from './schedule.ts';
@@ -98,20 +99,37 @@ export function carryOut(store: Store, order: Row, userId: string): void {
 const isPending = (state: unknown): boolean =>
   ['SENT', 'RECEIVED', 'ACCEPTED'].includes(String(state));
 
-/** Continues the orders that are under way from the start, and carries out the others in time. */
-export function carryOutOrders(store: Store): void {
+/** Continues the order if it is under way, or carries it out in time. */
+function plan(store: Store, order: Row): void {
   const { records, timeline } = store;
-  for (const order of records('orders').all()) {
-    const { currentState, estimatedTimeOfArrival: eta, isExecutionTimeSet, orderId } = order;
-    const unit = eta ? findUnit(store, order.objectId) : undefined;
-    const drive = unit?.drives.findLast(({ endTime }) => iso(endTime) === eta);
-    if (unit && drive) follow(store, order, unit, drive, 'u1');
-    else if (isPending(currentState)) {
-      const planned = Date.parse(String(order.executionDateTime));
-      timeline.at(planned + (isExecutionTimeSet ? -1 : 8) * HOUR, () => {
-        const current = records('orders').get(String(orderId));
-        if (current && current.currentState === currentState) carryOut(store, current, 'u1');
-      });
-    }
+  const { currentState, estimatedTimeOfArrival: eta, isExecutionTimeSet, orderId } = order;
+  const unit = eta ? findUnit(store, order.objectId) : undefined;
+  const drive = unit?.drives.findLast(({ endTime }) => iso(endTime) === eta);
+  if (unit && drive) follow(store, order, unit, drive, 'u1');
+  else if (isPending(currentState)) {
+    const planned = Date.parse(String(order.executionDateTime));
+    timeline.at(planned + (isExecutionTimeSet ? -1 : 8) * HOUR, () => {
+      const current = records('orders').get(String(orderId));
+      if (current && current.currentState === currentState) carryOut(store, current, 'u1');
+    });
   }
+}
+
+/** Carries out the orders. In time, new ones take the place of the oldest. */
+export function simulateOrders(store: Store): void {
+  const { records, timeline, world } = store;
+  const orders = records('orders');
+  const initial = [...orders.all()];
+  for (const order of initial) plan(store, order);
+  let made = initial.length;
+  // The initial ones are for eight days.
+  timeline.every((8 * DAY) / made, () => {
+    const now = timeline.now();
+    plan(store, orders.put(orderFactory({ ...world, now })(made, 5)));
+    made += 1;
+    for (const { executionDateTime, orderId } of orders.all()) {
+      const isOld = Date.parse(String(executionDateTime)) < now - 8 * DAY;
+      if (isOld) orders.remove(String(orderId));
+    }
+  });
 }

@@ -66,11 +66,13 @@ const destinationOf = ({ addressId, street, house, town, position }: Stop): Row 
   position,
 });
 
-/** An order that is past or under way belongs to a vehicle that drove there. */
-export function createOrders(world: World): Row[] {
-  const { vehicles, sites, sizes, now, seed } = world;
+/**
+ * Returns a function that creates an order for a day, where 0 is today. One that is past or under way
+ * belongs to a vehicle that drove there.
+ */
+export function orderFactory(world: World) {
+  const { vehicles, sites, now, seed } = world;
   const crews = world.ordinary.filter(({ driverId }) => driverId);
-  const length = vehicles.length && (sizes.orders ?? Math.min(vehicles.length, 900));
   const served = new Set<Drive>();
 
   const findDrive = (index: number, day: number, state: string) => {
@@ -89,10 +91,10 @@ export function createOrders(world: World): Row[] {
     return undefined;
   };
 
-  return Array.from({ length }, (_, index) => {
+  return (index: number, plannedDay: number): Row => {
     const random = createRandom(seed + index);
     const watched = index === WATCHED ? findWatched(world) : undefined;
-    const day = watched ? 0 : (index % 8) - 2;
+    const day = watched ? 0 : plannedDay;
     const type = cycle(TYPES, index);
     const state = watched ? 'UNSENT' : stateOf(index, day, type);
     const isIdle = day > 0 || IDLE_STATES.includes(state);
@@ -129,5 +131,13 @@ export function createOrders(world: World): Row[] {
       estimatedWorkDuration: 'PT30M',
       lastModifiedTime: iso(lastChange ?? now - random.between(0, 20) * MINUTE),
     };
-  });
+  };
+}
+
+/** They are for the last two days, today and the next five days. */
+export function createOrders(world: World): Row[] {
+  const { vehicles, sizes } = world;
+  const length = vehicles.length && (sizes.orders ?? Math.min(vehicles.length, 900));
+  const create = orderFactory(world);
+  return Array.from({ length }, (_, index) => create(index, (index % 8) - 2));
 }
