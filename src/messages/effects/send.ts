@@ -4,7 +4,7 @@ import { logger } from '@/core/logger';
 import { matchReadEnd } from '@/core/resource/actions';
 import { showToast } from '@/core/state/toast';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
-import { isCustomError, NotSentError, SessionEndedError } from '@/server/model/errors';
+import { mayHaveBeenProcessed, NotSentError, SessionEndedError } from '@/server/model/errors';
 import { ROUTES } from '@/server/model/routes';
 import { TextMessageCommunicatorType } from '@/vocabulary/messages';
 import { isSendableText } from '../model/textMessages';
@@ -43,7 +43,7 @@ function* postSaga(objectId: string, text: string): SagaGenerator<boolean> {
       yield* put(showToast('cvl_no-internet-connection'));
       return false;
     }
-    if (isCustomError(error) && Number(error.responseStatus) < 500) {
+    if (!mayHaveBeenProcessed(error)) {
       yield* put(showToast('cvl_an_error_occurred'));
       return false;
     }

@@ -110,10 +110,14 @@ describe('sending', () => {
     expect([getDraft(), isSending(), getToast()]).toEqual(['abc', false, 'cvl_an_error_occurred']);
   });
 
+  const drop = () => Promise.reject(new TypeError('Network request failed'));
+  const refuse = (status: number) => async () => createResponse({ status });
   test.each([
-    ['clears the draft if the message arrived', ['old', 'new'], ''],
-    ['keeps the draft if only an earlier message has that text', ['old'], 'abc'],
-  ])('a lost response reloads the list and %s', async (_, ids, draft) => {
+    ['a lost response', 'clears the draft if the message arrived', drop, ['old', 'new'], ''],
+    ['a lost response', 'keeps it if only an older one has that text', drop, ['old'], 'abc'],
+    ['status 408', 'clears the draft if the message arrived', refuse(408), ['old', 'new'], ''],
+    ['status 429', 'keeps it if only an older one has that text', refuse(429), ['old'], 'abc'],
+  ])('%s reloads the list and %s', async (_, __, respondToPost, ids, draft) => {
     const createSent = (textMessageId: string) => ({
       receiver: { objectId: 'a' },
       sender: { userId: 'me' },
@@ -121,7 +125,7 @@ describe('sending', () => {
       textMessageId,
     });
     store.dispatch(textMessagesResource.receive([createSent('old')]));
-    service.mockRejectedValueOnce(new TypeError('Network request failed'));
+    service.mockImplementationOnce(respondToPost);
     respond({ body: ids.map(createSent) });
     send('abc');
     await settle();
