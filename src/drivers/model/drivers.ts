@@ -3,6 +3,17 @@ import type { Driver } from '@/vocabulary/drivers';
 
 export type MaybeDriver = Driver | null | undefined;
 
+/** Not kept in the store: no screen shows these, and they must not reach the device's cache. */
+export const PRIVATE_FIELDS = [
+  'city',
+  'countryCode',
+  'email',
+  'pin',
+  'privatePhone',
+  'street',
+  'zip',
+] as const;
+
 export const getDriverDriverId = (driver: MaybeDriver): string => driver?.driverId ?? '';
 
 /** The object that the driver is assigned to, in any role. */

@@ -3,7 +3,7 @@ import { HTML_ENTITIES } from '@/intl/model/htmlEntities';
 import { translate } from '@/intl/model/translate';
 import { getPhoneUrl } from '@/platform/phone';
 import { type Driver, DriverRoles, ObjectDriverAssignmentTypes } from '@/vocabulary/drivers';
-import type { MaybeDriver } from './drivers';
+import type { MaybeDriver, PRIVATE_FIELDS } from './drivers';
 
 const { MDASH } = HTML_ENTITIES;
 
@@ -14,7 +14,7 @@ const DRIVER_ROLE_STRINGCODES: Readonly<Record<DriverRoles, string>> = {
 };
 
 const formatDriverProperty =
-  (field: keyof Driver) =>
+  (field: Exclude<keyof Driver, (typeof PRIVATE_FIELDS)[number]>) =>
   (driver: MaybeDriver, fallback: string = MDASH): string => {
     const value = driver?.[field];
     return (isString(value) && value.trim()) || fallback;

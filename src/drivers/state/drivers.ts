@@ -5,18 +5,7 @@ import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import type { Driver } from '@/vocabulary/drivers';
 import { driverPropType } from '@/vocabulary/drivers';
-import { filterDriverByDriverStatus } from '../model/drivers';
-
-/** No screen shows these, and they must not reach the device's cache. */
-const PRIVATE_FIELDS = [
-  'city',
-  'countryCode',
-  'email',
-  'pin',
-  'privatePhone',
-  'street',
-  'zip',
-] as const;
+import { filterDriverByDriverStatus, PRIVATE_FIELDS } from '../model/drivers';
 
 const withoutPrivateFields = (driver: Driver): Driver =>
   PRIVATE_FIELDS.some((field) => field in driver) ? omit(driver, ...PRIVATE_FIELDS) : driver;
