@@ -11,7 +11,8 @@ import {
   SessionEndedError,
   UnauthorizedError,
 } from '../model/errors';
-import { type HttpMethod, http, REQUEST_TIMEOUT, type ResponseData } from '../model/http';
+import { type HttpMethod, http, type ResponseData } from '../model/http';
+import { REQUEST_TIMEOUT } from '../model/requestTimeout';
 import { getUrl, HTTP_RETRY_OPTIONS, type RouteName } from '../model/routes';
 import { selectApiRoutes } from '../state/api';
 import {

@@ -27,7 +27,8 @@ import { isValidString } from '@/core/strings';
 import { beginTokenRenewal, endTokenRenewals } from '@/platform/tokenRenewal';
 import { isCustomError, NetworkError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
-import { type HttpOptions, http, REQUEST_TIMEOUT } from '../model/http';
+import { type HttpOptions, http } from '../model/http';
+import { REQUEST_TIMEOUT } from '../model/requestTimeout';
 import { HTTP_RETRY_OPTIONS } from '../model/routes';
 import {
   getLastLoginUser,

@@ -26,14 +26,7 @@ import {
   type FetchMethod,
   RESPONSE_STATUS_CODES,
 } from './fetchConstants';
-
-/** How long the server may stay silent: until it responds, and then between two chunks. */
-export const REQUEST_TIMEOUT = 30_000;
-/**
- * For a whole body, where the platform does not report the chunks, and for a read that waits for a
- * connection.
- */
-const LONG_TIMEOUT = 300_000;
+import { startRequestTimeout } from './requestTimeout';
 
 export interface HttpOptions {
   readonly accessToken?: string;
@@ -115,12 +108,6 @@ async function readBody(
   return body;
 }
 
-let requestCount = 0;
-/** The numbers of the requests whose responses are arriving from the service. */
-const downloads = new Set<number>();
-/** Restarts the time limit of a read that has no response yet, by the number of its request. */
-const waitingReads = new Map<number, () => void>();
-
 const withoutSecrets = (url: string): string => url.replace(/([?&](?:key|token)=)[^&]*/g, '$1***');
 
 /**
@@ -134,7 +121,7 @@ async function send(
     accessToken,
     expectsJson,
     headers: extraHeaders,
-    isThirdParty,
+    isThirdParty = false,
     isUrlSecret,
     payload,
     signal,
@@ -154,9 +141,9 @@ async function send(
     ...payloadHeaders,
     ...extraHeaders,
   };
+  const isRead = method === FETCH_METHODS.GET;
   const isJsonRead =
-    method === FETCH_METHODS.GET &&
-    headers[FETCH_HEADERS.ACCEPT] === FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON;
+    isRead && headers[FETCH_HEADERS.ACCEPT] === FETCH_HEADER_CONTENT_TYPES.APPLICATION_JSON;
   const loggedUrl = isUrlSecret ? '***' : withoutSecrets(url);
   logger.info(`Fetch: Starting fetch ${method} request: ${loggedUrl}`, headers);
 
@@ -164,25 +151,7 @@ async function send(
   const abort = () => controller.abort();
   if (signal?.aborted) abort();
   signal?.addEventListener('abort', abort);
-  let hasTimedOut = false;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const start = Date.now();
-  requestCount += 1;
-  const requestNumber = requestCount;
-  const limitWait = (timeout = REQUEST_TIMEOUT) => {
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      const isQueued =
-        waitingReads.has(requestNumber) && [...downloads].some((number) => number < requestNumber);
-      if (isQueued && Date.now() - start < LONG_TIMEOUT) return limitWait();
-      hasTimedOut = true;
-      abort();
-    }, timeout);
-  };
-  limitWait();
-  // Earlier downloads can hold every connection that the platform opens to one host. Only reads wait
-  // for their turn: a form should not show "sending" for minutes.
-  if (method === FETCH_METHODS.GET && !isThirdParty) waitingReads.set(requestNumber, limitWait);
+  const timeout = startRequestTimeout({ isRead, isThirdParty, onTimeout: abort });
 
   try {
     const response = await fetch(url, {
@@ -202,18 +171,17 @@ async function send(
       // Each platform throws a different error here.
       throw new NetworkError(String(cause), { cause });
     });
-    waitingReads.delete(requestNumber);
-    if (!isThirdParty) downloads.add(requestNumber);
+    timeout.responseStarted();
     const { status, statusText } = response;
     if (!isSuccessfulResponseStatus(status)) {
       const responseBody = await readBody(response, false).catch(() => undefined);
       throw createResponseError(status, { responseBody, responseStatusText: statusText });
     }
-    limitWait(LONG_TIMEOUT);
+    timeout.extend();
     return {
       body: isResponseNotModified(status)
         ? undefined
-        : await readBody(response, expectsJson ?? isJsonRead, limitWait).catch((cause) => {
+        : await readBody(response, expectsJson ?? isJsonRead, timeout.restart).catch((cause) => {
             throw new ResponseBodyError(String(cause), { cause });
           }),
       etag: response.headers.get('etag') || null,
@@ -221,13 +189,9 @@ async function send(
       status,
     };
   } catch (error) {
-    throw hasTimedOut ? new TimeoutError('The server took too long') : error;
+    throw timeout.hasExpired() ? new TimeoutError('The server took too long') : error;
   } finally {
-    clearTimeout(timer);
-    waitingReads.delete(requestNumber);
-    if (downloads.delete(requestNumber)) {
-      for (const [number, restart] of waitingReads) if (number > requestNumber) restart();
-    }
+    timeout.stop();
     signal?.removeEventListener('abort', abort);
   }
 }
