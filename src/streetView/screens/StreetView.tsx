@@ -5,7 +5,7 @@ import { ObjectHeaderConnected } from '@/objects/widgets/ObjectHeaderConnected';
 import { OrderHeaderConnected } from '@/orders/widgets/OrderHeaderConnected';
 import { StandstillHeaderConnected } from '@/standstills/widgets/StandstillHeaderConnected';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
-import { StyledStreetView } from '@/ui/layout/StyledStreetView';
+import { StyledStreetView } from '../widgets/StyledStreetView';
 
 type StreetViewProps = ScreenProps<'streetView'>;
 

@@ -4,7 +4,7 @@ import { StreetViewPanorama } from '@/platform/StreetViewPanorama';
 import type { PointOfView } from '@/platform/streetViewUrl';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
 import { StreetViewIcon } from '@/ui/icons/StreetViewIcon';
-import { EmptyState } from './EmptyState';
+import { EmptyState } from '@/ui/layout/EmptyState';
 import { checkStreetView } from './useStreetViewAvailable';
 
 interface StyledStreetViewProps {
