@@ -1,11 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { buildSettings } from '@/core/buildSettings';
+import { addLogSink } from '@/core/logger';
 import { useStreetViewAvailable } from './useStreetViewAvailable';
 
 const BERLIN = { latitude: 52.5, longitude: 13.4 };
 const SEA = { latitude: 55, longitude: 5 };
 
-jest.mock('@/core/logger', () => ({ logger: { warn: jest.fn() } }));
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const respondWith = (status: string) => fetchMock.mockResolvedValueOnce(Response.json({ status }));
 
@@ -20,7 +20,9 @@ test('requests once per position and keeps the result only for one nearby', asyn
   expect(fetchMock).toHaveBeenCalledTimes(1);
   expect(String(fetchMock.mock.calls[0]?.[0])).toMatch(/location=52\.5,13\.4$/);
 
-  fetchMock.mockReturnValueOnce(new Promise(() => undefined));
+  fetchMock.mockImplementationOnce(
+    (_, init) => new Promise((_, reject) => init?.signal?.addEventListener('abort', reject)),
+  );
   await rerender({ ...BERLIN, longitude: 13.41 });
   expect(result.current).toBe(true);
 
@@ -32,13 +34,17 @@ test('requests once per position and keeps the result only for one nearby', asyn
   expect(result.current).toBe(false);
 });
 
-test('repeats a failed request', async () => {
+test('repeats a failed request, and keeps the position out of the log', async () => {
   jest.useFakeTimers();
-  fetchMock.mockRejectedValueOnce(new Error('no network'));
+  const log: string[] = [];
+  addLogSink((_, parts) => log.push(...parts.map(String)));
+  fetchMock.mockImplementationOnce(async (url) => Promise.reject(new Error(`no route to ${url}`)));
   const { result } = await start(BERLIN);
   respondWith('OK');
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(result.current).toBe(true);
+  expect(log.join()).toContain('The check failed');
+  expect(log.join()).not.toContain('52.5');
   jest.useRealTimers();
 });
 

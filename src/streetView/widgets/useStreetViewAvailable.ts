@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { buildSettings } from '@/core/buildSettings';
 import { logger } from '@/core/logger';
+import { getPath } from '@/core/records';
+import { http } from '@/server/model/http';
 import {
   getDistanceBetweenPositions,
   isValidLatitude,
@@ -12,7 +14,6 @@ interface Coordinates {
   longitude?: number | null;
 }
 
-const TIMEOUT = 15_000;
 const RETRY_DELAY = 60_000;
 /** In metres. A result holds this far until the next, so a moving vehicle's button stays put. */
 const SAME_AREA = 5000;
@@ -34,31 +35,26 @@ export function checkStreetView(
   onResult: (isAvailable: boolean) => void,
 ): () => void {
   const query = `key=${buildSettings.streetViewKey}&location=${location}${radius ? `&radius=${radius}` : ''}`;
-  const address = `${buildSettings.streetViewUrl}/maps/api/streetview/metadata?${query}`;
-  let controller: AbortController;
+  const url = `${buildSettings.streetViewUrl}/maps/api/streetview/metadata?${query}`;
+  const controller = new AbortController();
+  const { signal } = controller;
   let timer: ReturnType<typeof setTimeout>;
-  let isCancelled = false;
 
   async function check() {
-    controller = new AbortController();
-    timer = setTimeout(() => controller.abort(), TIMEOUT);
-    const isAvailable = await fetch(address, { signal: controller.signal })
-      .then(async (response) => {
-        if (!response.ok) throw new Error(`Street view: Status ${response.status}`);
-        return (await response.json()).status === 'OK';
-      })
-      .catch((error: unknown) => {
-        if (!isCancelled) logger.warn(error);
-      });
-    clearTimeout(timer);
-    if (isCancelled) return;
-    onResult(isAvailable ?? false);
-    if (isAvailable === undefined) timer = setTimeout(check, RETRY_DELAY);
+    try {
+      const { body } = await http.get(url, { isThirdParty: true, isUrlSecret: true, signal });
+      if (!signal.aborted) onResult(getPath(body, 'status') === 'OK');
+    } catch (error) {
+      if (signal.aborted) return;
+      // Only the name: a network error's message can quote the URL, with the key and the position.
+      logger.warn('Street view: The check failed', error instanceof Error && error.name);
+      onResult(false);
+      timer = setTimeout(check, RETRY_DELAY);
+    }
   }
   check();
 
   return () => {
-    isCancelled = true;
     clearTimeout(timer);
     controller.abort();
   };
@@ -66,8 +62,7 @@ export function checkStreetView(
 
 /**
  * Whether street view imagery exists at a position. The check sends the position to a third party,
- * so it runs only if the user has the permission, and only when the coordinates change. Without a
- * configured service, the request would go to the server that hosts the web build.
+ * so it runs only if the user has the permission, and only when the coordinates change.
  */
 export function useStreetViewAvailable(
   position: Coordinates | null | undefined,
