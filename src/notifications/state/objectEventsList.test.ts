@@ -9,8 +9,10 @@ import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import { objectEventsResource, selectObjectEventsFitFilter } from './objectEvents';
 import { createSelectObjectEventsList } from './objectEventsList';
 import {
+  changeObjectEventsSmartFilterFilter,
   changeObjectEventsSmartFilterSearchTerm,
   changeObjectEventsSmartFilterSelectedInterval,
+  changeObjectEventsSmartFilterSelectedObjectIds,
   objectEventsSmartFilterSlice,
   selectObjectEventsQuery,
   selectObjectEventsSmartFilterIsInitial,
@@ -115,6 +117,23 @@ test('lists the events of known objects newest first, or those of one object', (
   ]);
   expect(getIds(state)).toEqual(['3', '2', '1', '4']);
   expect(getIds(state, 'b')).toEqual(['3', '4']);
+});
+
+test('filters by level and by vehicle', () => {
+  jest.setSystemTime(new Date(2026, 2, 17, 12));
+  const time = new Date(2026, 2, 17, 9);
+  const state = receiveEvents(createStart(), [
+    createEvent('1', time),
+    createEvent('2', time, { objectId: 'b' }),
+    createEvent('3', time, { originalEventLevel: 'WARNING' }),
+  ]);
+  const filter = (...choices: AnyAction[]) =>
+    getIds(reduce(state, ...choices.map((choice) => inModule('notifications', choice))));
+  const level = changeObjectEventsSmartFilterFilter('ALARM1');
+  const vehicle = changeObjectEventsSmartFilterSelectedObjectIds('a');
+  expect(filter(level)).toEqual(['2', '1']);
+  expect(filter(vehicle)).toEqual(['3', '1']);
+  expect(filter(level, vehicle)).toEqual(['1']);
 });
 
 test('the search matches words from any field that the rows show', () => {
