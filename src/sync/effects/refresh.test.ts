@@ -1,3 +1,4 @@
+import { fork } from 'typed-redux-saga';
 import {
   changeAppStateToActive,
   changeAppStateToBackGround,
@@ -5,6 +6,7 @@ import {
   networkIsConnectedChanged,
 } from '@/core/state/app';
 import type { AnyAction } from '@/core/types';
+import { moduleNameChanged, navigationSlice } from '@/navigation/state/navigation';
 import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
 import {
@@ -14,6 +16,7 @@ import {
   thingsResource,
 } from '@/testing/testService';
 import { appSaga } from './app';
+import { pollSaga } from './polls';
 import { failedReadsSaga, refreshLoadedResources } from './refresh';
 
 const common = { key: 'thingId', route: 'objects', schema: thingPropType } as const;
@@ -52,6 +55,30 @@ test('after a network interruption in the background, data is refreshed when the
   expect(await isRefreshedBy(changeAppStateToInactive(), ...interruption)).toBe(true);
   expect(await isRefreshedBy(changeAppStateToBackGround(), ...interruption)).toBe(false);
   expect(await isRefreshedBy(changeAppStateToActive())).toBe(true);
+});
+
+test.each([
+  ['while offline', networkIsConnectedChanged(false), networkIsConnectedChanged(true)],
+  ['in the background', changeAppStateToBackGround(), changeAppStateToActive()],
+])('polls pause %s and resume afterwards', async (_, interrupt, resume) => {
+  jest.useFakeTimers();
+  const fetchMock = jest.fn(async () => createResponse({ body: [] }));
+  global.fetch = fetchMock as typeof fetch;
+  const poll = { interval: 10_000, modules: ['map'] } as const;
+  const items = defineResource({ ...common, name: 'items', poll });
+  const store = createFeatureStore([items, navigationSlice], function* () {
+    yield* fork(appSaga, [items]);
+    yield* pollSaga([items]);
+  });
+  const isPolledAfter = async (action: AnyAction) => {
+    store.dispatch(action);
+    fetchMock.mockClear();
+    await jest.advanceTimersByTimeAsync(60_000);
+    return fetchMock.mock.calls.length > 0;
+  };
+  expect(await isPolledAfter(moduleNameChanged('map'))).toBe(true);
+  expect(await isPolledAfter(interrupt)).toBe(false);
+  expect(await isPolledAfter(resume)).toBe(true);
 });
 
 test('a failed read is repeated every minute, a refused one ever more rarely', async () => {
