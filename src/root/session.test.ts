@@ -1,5 +1,9 @@
 import { receiveControlFlags } from '@/account/state/controlFlags';
-import { changeAppNetworkIsConnected, selectIsUserStateRehydrated } from '@/core/state/app';
+import {
+  changeAppNetworkIsConnected,
+  changeAppStateToBackGround,
+  selectIsUserStateRehydrated,
+} from '@/core/state/app';
 import type { State } from '@/core/types';
 import { driversResource } from '@/drivers/state/drivers';
 import { objectImagesResource } from '@/objects/state/objectImages';
@@ -200,19 +204,26 @@ test('records that the service refuses after a change of permissions are deleted
   expect(countRequests()).toBe(1);
 });
 
-test('missing tokens sign the user out, and the next user does not see their records', async () => {
-  await signIn('anna');
-  receiveDrivers('1');
-  await settle();
-  store.stop();
-  mockSecrets.clear();
-  await start();
-  await signIn('bert');
-  expect(selectIsUserStateRehydrated(store.getState())).toBe(true);
-  expect(getDrivers()).toEqual({});
-});
+test.each([
+  ['missing', () => mockSecrets.clear()],
+  ['unreadable', () => mockFailing.add('accessToken')],
+])(
+  '%s tokens sign the user out, and none of their records remain for the next',
+  async (_, fail) => {
+    await signIn('anna');
+    receiveDrivers('1');
+    await settle();
+    store.stop();
+    fail();
+    await start();
+    await signIn('bert');
+    expect(selectIsUserStateRehydrated(store.getState())).toBe(true);
+    expect(getDrivers()).toEqual({});
+    expect(mockBlobs.has('anna@acct#rest-data')).toBe(false);
+  },
+);
 
-test('an answered permission prompt is not shown again after a restart', async () => {
+test('an answered permission prompt is not shown again, even after a start that was cut short', async () => {
   await signIn('anna');
   store.dispatch(
     receiveAndroidPermissions({ [PERMISSIONS.ACCESS_FINE_LOCATION]: PERMISSION_RESULTS.DENIED }),
@@ -220,6 +231,10 @@ test('an answered permission prompt is not shown again after a restart', async (
   await settle();
   store.stop();
   const read = holdReading();
+  await start();
+  store.dispatch(changeAppStateToBackGround());
+  await settle();
+  store.stop();
   await start();
   store.dispatch(bootstrap());
   read();
@@ -294,7 +309,7 @@ test("a sign-in after a failed read does not mix two users' sessions", async () 
   expect([...mockBlobs.keys()].filter((key) => key.endsWith('#rest-data'))).toEqual([]);
 });
 
-test('the debug log survives a sign-out and is deleted when another user signs in', async () => {
+test('settings and the debug log survive a sign-out and are deleted when another user signs in', async () => {
   for (const userName of ['anna', 'anna', 'bert']) {
     expect(forgetDebugLogs).not.toHaveBeenCalled();
     await signIn(userName);
@@ -302,6 +317,7 @@ test('the debug log survives a sign-out and is deleted when another user signs i
     await settle();
   }
   expect(forgetDebugLogs).toHaveBeenCalledTimes(1);
+  expect([...mockBlobs.keys()].sort()).toEqual(['bert@acct#user-state', 'store']);
 });
 
 test.each([driversResource, objectImagesResource])(
