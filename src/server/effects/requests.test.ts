@@ -280,16 +280,17 @@ test.each([
 
 test('neither the response nor a retry of a request carries over to the next user', async () => {
   const { run, store } = createTestStore();
-  let resolveThings: (response: Response) => void = () => undefined;
+  const responders: ((response: Response) => void)[] = [];
   fetchMock.mockImplementation(async (url, { body, method }) => {
     if (isTokenRequest(url)) {
       const user = String(body).includes('bert') ? 'bert' : 'anna';
       return createResponse({ body: createTokenResponse(user, 2) });
     }
     if (method === 'POST') return createResponse({ status: url.endsWith('/orders') ? 401 : 200 });
-    return new Promise((resolve) => (resolveThings = resolve));
+    return new Promise((resolve) => responders.push(resolve));
   });
   store.dispatch({ type: 'things/FETCH_REQUEST' });
+  run(createRecordSaga(thingsResource), { routeSuffix: '1' });
   const order = run(fetchApiAction, apiAction.post('orders')).toPromise();
   const failure = order.catch((error) => error.name);
   await jest.advanceTimersByTimeAsync(10);
@@ -297,7 +298,8 @@ test('neither the response nor a retry of a request carries over to the next use
   store.dispatch(
     requestAuthorization({ accountName: 'acct', password: 'geheim', userName: 'bert' }),
   );
-  resolveThings(createResponse({ body: [{ thingId: '1' }] }));
+  await jest.advanceTimersByTimeAsync(10);
+  for (const respond of responders) respond(createResponse({ body: [{ thingId: '1' }] }));
   const orders = () => requests().filter((request) => request.endsWith('/orders')).length;
   const ordersOfAnna = orders();
   await settle();
@@ -308,6 +310,7 @@ test('neither the response nor a retry of a request carries over to the next use
 
 test.each([
   [400, false],
+  [429, true],
   [503, true],
 ])('after a refresh that gets a %i the user is still signed in: %s', async (status, isSignedIn) => {
   const { run, store } = createTestStore();
