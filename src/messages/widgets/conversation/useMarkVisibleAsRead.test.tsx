@@ -3,7 +3,8 @@ import { measureItemLayout } from '@shopify/flash-list/dist/recyclerview/utils/m
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
-import { changeAppStateToActive } from '@/core/state/app';
+import { appEnteredBackground, changeAppStateToActive } from '@/core/state/app';
+import type { AnyAction } from '@/core/types';
 import { objectsResource } from '@/objects/state/objects';
 import { createFeatureStore } from '@/testing/testFeature';
 import { createResponse } from '@/testing/testService';
@@ -71,7 +72,8 @@ async function open(rowHeight: number) {
     for (let step = 0; step < seconds * 10; step += 1)
       await act(async () => jest.advanceTimersByTimeAsync(100));
   };
-  return { marked, receive: (id: number) => act(async () => store.dispatch(receive(id))), wait };
+  const dispatch = (action: AnyAction) => act(async () => store.dispatch(action));
+  return { dispatch, marked, receive: (id: number) => dispatch(receive(id)), wait };
 }
 
 // Android rounds heights to physical pixels, here with 2.625 to a point.
@@ -91,4 +93,15 @@ test('marks a message that arrives while earlier ones are still being marked', a
   await wait(2);
   expect(marked).toContain('m11');
   expect(marked).not.toContain('m1');
+});
+
+test('marks nothing in the background, and continues when the user returns', async () => {
+  const { dispatch, marked, wait } = await open(60);
+  await wait(0.5);
+  await dispatch(appEnteredBackground());
+  await wait(5);
+  expect(marked).toEqual([]);
+  await dispatch(changeAppStateToActive());
+  await wait(5);
+  expect(marked).toContain('m10');
 });
