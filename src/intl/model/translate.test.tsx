@@ -38,7 +38,7 @@ test.each<[string, Record<string, unknown> | undefined, string]>([
   ['{$x,number,integer} {$x,number}', { x: '12345.9 km' }, '12,345 12,346'],
   ['{$s,speed} {$m,distance} {$n,distance}', { s: '80', m: '1500.5', n: 'far' }, '80 km/h 1.5 km '],
   ['{$t,duration}', { t: '90061' }, '1 d 1 h 1 min 1 s'],
-  ['{$d,date}', { d: '17.12.2019 10:05:00' }, '17/12/2019'],
+  ['{$d,date} {$d,time}', { d: '17.12.2019 23:05:00' }, '18/12/2019 00:05'],
   ['{$d,date} {$d,time}', { d: 'soon' }, '— —'],
   [
     '{$p,interval}',
