@@ -5,7 +5,10 @@ const getRows = (page: Page) => page.getByTestId('order-list-item').filter({ vis
 const getSearch = (page: Page) => page.getByTestId('searchBar-input').filter({ visible: true });
 const getDialog = (page: Page) => page.getByTestId('order-dialog-cancel-confirmation');
 
-test('finds an order, then sends, cancels and deletes it', async ({ openApp, service }) => {
+test('finds an order, then sends, cancels and deletes it, and says when loading fails', async ({
+  openApp,
+  service,
+}) => {
   const page = await openApp({ viewport: 'tablet' });
   await service.setTraffic({ moving: false });
   await service.changeRecord('orders', 'o13', { executionDateTime: new Date().toISOString() });
@@ -28,6 +31,10 @@ test('finds an order, then sends, cancels and deletes it', async ({ openApp, ser
   await page.getByTestId('button-delete').click();
   await getDialog(page).getByTestId('button-delete').click();
   await expect(page.getByText('No orders found')).toBeVisible();
+
+  await service.addFault({ path: '/api/orders', kind: 'status', status: 503, times: 99 });
+  await page.reload();
+  await expect(page.getByTestId('load-failure')).toBeVisible();
 });
 
 test('an open order and its form catch up with what they missed while disconnected', async ({
