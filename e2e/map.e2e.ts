@@ -69,7 +69,7 @@ test('fits a late fleet, zooms into a cluster, and steps through a vehicle’s s
   await expect(sheet.getByTestId('object-details-view')).toBeVisible();
 });
 
-test('finds places by search and by long press, and says when the search fails', async ({
+test('finds places by search and by long press, saves one, and says when the search fails', async ({
   openApp,
   service,
 }) => {
@@ -107,7 +107,15 @@ test('finds places by search and by long press, and says when the search fails',
   await expect.poll(() => getTop(point)).toBeLessThan(finger.y - 20);
   await touch.send('Input.dispatchTouchEvent', { touchPoints: [], type: 'touchEnd' });
   await point.getByTestId('image-header').click();
-  await expect(point.getByTestId('bottom-sheet-handle')).toHaveAccessibleName('Show less');
+  const handle = point.getByTestId('bottom-sheet-handle');
+  await expect(handle).toHaveAccessibleName('Show less');
+
+  await handle.click();
+  await search(page, 'Husum');
+  await page.getByTestId('locations-list-item').first().click();
+  await location.getByTestId('button-insert-address').click();
+  await page.getByTestId('button-save').click();
+  await expect(page.getByTestId('address-overlay')).toContainText('Husum');
 });
 
 test('a selected vehicle moves the map once, and takes its button along when it is deleted', async ({
