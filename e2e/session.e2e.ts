@@ -40,15 +40,22 @@ test('the session survives a reload, and signing out clears storage', async ({
   await expect(page.getByTestId('input_login_password')).toBeVisible();
 });
 
-test('shows errors for bad credentials and an unreachable server, and allows a retry', async ({
+test('requires the terms, shows errors for bad credentials or an unreachable server, and allows a retry', async ({
   openApp,
   service,
 }) => {
   const page = await openApp();
   // Once connected, the live channel has failed requests repeated.
   await page.routeWebSocket('**/socket.io/**', () => undefined);
+  const terms = page.getByTestId('switch-toggle-button-terms-and-conditions');
+  await expect(terms).not.toBeChecked();
   await submitSignIn(page, 'anna@demo', 'wrong');
   await expect(page.getByText('Invalid user credentials')).toBeVisible();
+
+  await page.getByTestId('input_login_password').fill('demo');
+  await expect(page.getByTestId('button-continue')).toBeEnabled();
+  await terms.uncheck();
+  await expect(page.getByTestId('button-continue')).toBeDisabled();
 
   await service.addFault({ path: '/auth/*', kind: 'drop', times: 99 });
   await submitSignIn(page, 'anna@demo', 'demo');
