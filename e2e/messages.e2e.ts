@@ -116,3 +116,30 @@ test('an order report in the map’s conversation leads to the order and back', 
   await getVisible(page, 'image-header-back-icon').click();
   await expect(page.getByTestId('messages-quick-action-button')).toBeVisible();
 });
+
+test('a hidden page reads nothing, and catches up when it is shown', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ messages: 0 });
+  await service.setTraffic({ moving: false });
+  await page.clock.install();
+  await receive(service, 'm1', 1);
+  await signIn(page);
+  const tab = page.getByTestId('tab-bar-button-messages');
+  await expect(tab).toContainText('1');
+
+  const changeVisibility = (visibility: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
+  await changeVisibility('hidden');
+  await service.clearRequests();
+  await receive(service, 'm2', 0);
+  await page.clock.runFor('01:00');
+  const paths = (await service.getRequests()).map(({ path }) => path);
+  expect(paths).not.toContain('/api/textMessages');
+  await changeVisibility('visible');
+  await expect(tab).toContainText('2');
+});
