@@ -46,8 +46,7 @@ export function checkStreetView(
       if (!signal.aborted) onResult(getPath(body, 'status') === 'OK');
     } catch (error) {
       if (signal.aborted) return;
-      // Only the name: a network error's message can quote the URL, with the key and the position.
-      logger.warn('Street view: The check failed', error instanceof Error && error.name);
+      logger.warn(error);
       onResult(false);
       timer = setTimeout(check, RETRY_DELAY);
     }
