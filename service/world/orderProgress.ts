@@ -115,7 +115,7 @@ function plan(store: Store, order: Row): void {
   }
 }
 
-/** Carries out the orders. In time, new ones take the place of the oldest. */
+/** Carries out the orders, and adds new ones. */
 export function simulateOrders(store: Store): void {
   const { records, timeline, world } = store;
   const orders = records('orders');
@@ -127,9 +127,5 @@ export function simulateOrders(store: Store): void {
     const now = timeline.now();
     plan(store, orders.put(orderFactory({ ...world, now })(made, 5)));
     made += 1;
-    for (const { executionDateTime, orderId } of orders.all()) {
-      const isOld = Date.parse(String(executionDateTime)) < now - 8 * DAY;
-      if (isOld) orders.remove(String(orderId));
-    }
   });
 }
