@@ -20,7 +20,11 @@ export function statusOf(unit: Unit, now: number): Row {
   };
   if (drive) {
     const { position, course, speed, description } = locate(drive, travelledAt(drive, now));
-    const address = description || findAddress(position, 'de-DE')[0]?.freeformAddress;
+    const address =
+      description ||
+      findAddress(position, 'de-DE')[0]?.freeformAddress ||
+      // At sea.
+      `${position.latitude}, ${position.longitude}`;
     return {
       ...common,
       ignitionOn: true,
@@ -30,7 +34,7 @@ export function statusOf(unit: Unit, now: number): Row {
       lastGpsTime: iso(now),
       position,
       positionAddressId: '',
-      ...describe(unit, position, drive.to.town, address),
+      ...describe(unit, position, address, drive.to.town),
       destination: addressText(drive.to),
       destinationPosition: drive.to.position,
       eta: iso(drive.endTime),
@@ -45,14 +49,14 @@ export function statusOf(unit: Unit, now: number): Row {
     lastGpsTime: iso(unit.oddity === 'inactive' ? since : now - (now % (5 * MINUTE))),
     position,
     positionAddressId: site.addressId,
-    ...describe(unit, position, site.town, addressText(site)),
+    ...describe(unit, position, addressText(site), site.town),
   };
 }
 
 const DIRECTIONS = ['n', 'ne', 'e', 'se', 's', 'sw', 'w', 'nw'];
 
 /** Most locations are sent as an address, some relative to a town. */
-function describe({ oddity }: Unit, position: Position, town: Town, address?: string): Row {
+function describe({ oddity }: Unit, position: Position, address: string, town: Town): Row {
   if (oddity !== 'describedPlace') return { locationDescription: { address } };
   const params = {
     place: town.name,
