@@ -215,8 +215,10 @@ describe('the simulation', () => {
     const { remainingDailyDrivingTime } = await record('dtsRemainingDrivingTimes/406');
     expect(toMinutes(remainingDailyDrivingTime.duration)).toBe(9 * 60 - drivenBefore - 3);
     const request = await connect();
-    const { body } = await request('GET', 'objectEvents?messageType=80000820,80000830,80000840');
-    expect(body).toHaveLength(1);
+    for (const types of ['80000820,80000830,80000840', '50000428,50000429']) {
+      const { body } = await request('GET', `objectEvents?messageType=${types}`);
+      expect(body.filter(({ eventId }: Row) => String(eventId).startsWith('new'))).toHaveLength(1);
+    }
   });
 
   test.each([0, 8])('after %i hours, the other lists agree with the trips', async (hours) => {

@@ -1,4 +1,4 @@
-import { HOUR, iso, MINUTE } from '../core/clock.ts';
+import { HOUR, iso, MINUTE, startOfDay } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { createRandom, cycle } from '../core/random.ts';
 import { unitAt } from './history.ts';
@@ -20,11 +20,6 @@ const TASKS: Readonly<Record<string, string>> = {
 };
 
 const HALF_HOUR = 30 * MINUTE;
-
-const startOfDay = (now: number, day: number): number => {
-  const date = new Date(now);
-  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + day).getTime();
-};
 
 function stateOf(index: number, day: number, type: string): string {
   const states = day < 0 ? PAST_STATES : day > 0 ? FUTURE_STATES : TODAYS_STATES;

@@ -1,4 +1,4 @@
-import { DAY, iso, SECOND } from '../core/clock.ts';
+import { DAY, iso, SECOND, startOfDay } from '../core/clock.ts';
 import type { Store } from '../core/store.ts';
 import { resources } from '../resources.ts';
 import { unitAt } from './history.ts';
@@ -18,13 +18,12 @@ const MAX_REPORTS_PER_TICK = 100;
 
 const TIMES = /"(\w+)":"(\d{4}-\d\d-\d\dT[\d:.]+Z)"/g;
 
-/** Moves the times in a record into the past. Orders for a whole day stay at midnight. */
-const makeOlder = (record: string, milliseconds: number): string =>
+/** Moves the times in a record into the past, and orders for a whole day by whole days. */
+const makeOlder = (record: string, milliseconds: number, days: number): string =>
   record.replace(TIMES, (_, name, time) => {
+    const isDay = name === 'executionDateTime' && record.includes('"isExecutionTimeSet":false');
     const value = Date.parse(time);
-    const isDay = name === 'executionDateTime' && value === new Date(value).setHours(0, 0, 0, 0);
-    const older = new Date(value - milliseconds + (isDay ? DAY / 2 : 0));
-    if (isDay) older.setHours(0, 0, 0, 0);
+    const older = new Date(isDay ? startOfDay(value, -days) : value - milliseconds);
     return `"${name}":"${time.includes('.') ? older.toISOString() : iso(older.getTime())}"`;
   });
 
@@ -59,14 +58,16 @@ export function startSimulation(store: Store, moving: boolean): Simulation {
     advance(seconds) {
       const { world, timeline, records } = store;
       const milliseconds = seconds * SECOND;
+      const start = world.now - milliseconds;
+      const days = Math.round((startOfDay(world.now) - startOfDay(start)) / DAY);
       for (const { name } of resources) {
         for (const row of records(name).all()) {
           const record = JSON.stringify(row);
-          const older = makeOlder(record, milliseconds);
+          const older = makeOlder(record, milliseconds, days);
           if (older !== record) records(name).put(JSON.parse(older));
         }
       }
-      world.now -= milliseconds;
+      world.now = start;
       for (const drive of world.units.flatMap(({ drives }) => drives)) {
         drive.startTime -= milliseconds;
         drive.endTime -= milliseconds;
