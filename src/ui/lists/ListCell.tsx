@@ -6,7 +6,7 @@ type ListCellProps = ComponentProps<typeof View> & { index: number };
 
 /**
  * The container of a row. Its size can be reported after the list has become shorter, and FlashList
- * throws for a row that it no longer has.
+ * throws for a row that it no longer has (https://github.com/Shopify/flash-list/issues/2291).
  */
 export function ListCell({ onLayout, ...props }: ListCellProps) {
   const list = useFlashListContext();
