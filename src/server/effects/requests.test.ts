@@ -170,7 +170,7 @@ test('a request times out if the server never responds', async () => {
 });
 
 /** Takes a minute, and ends as given. */
-function respondSlowly(signal: RequestInit['signal'], end: 'close' | 'error') {
+function respondSlowly(signal: RequestInit['signal'], end: 'close' | 'error', status = 200) {
   const body = new ReadableStream({
     async start(stream) {
       signal?.addEventListener('abort', () => stream.error(new Error('aborted')));
@@ -181,7 +181,7 @@ function respondSlowly(signal: RequestInit['signal'], end: 'close' | 'error') {
       stream[end]();
     },
   });
-  return { body, headers: createResponse().headers, status: 200 } as unknown as Response;
+  return { body, headers: createResponse().headers, status } as unknown as Response;
 }
 
 test.each([
@@ -196,6 +196,16 @@ test.each([
   await settle();
   expect(await call).toMatchObject({ status: 200 });
   expect(fetchMock).toHaveBeenCalledTimes(tries);
+});
+
+test('a refused write does not wait for the rest of a slow response', async () => {
+  const { run } = createTestStore();
+  fetchMock.mockImplementation(async (_url, { signal }) => respondSlowly(signal, 'close', 400));
+  const start = Date.now();
+  const call = run(fetchApiAction, apiAction.post('orders')).toPromise();
+  const duration = call.catch(() => Date.now() - start);
+  await settle();
+  expect(await duration).toBe(30_000);
 });
 
 test('a read can wait for a connection until the earlier downloads end, a write cannot', async () => {
