@@ -129,7 +129,7 @@ export function orderFactory(world: World) {
   };
 }
 
-/** They are for the last two days, today and the next five days. */
+/** Creates orders for the last two days, today and the next five days. */
 export function createOrders(world: World): Row[] {
   const { vehicles, sizes } = world;
   const length = vehicles.length && (sizes.orders ?? Math.min(vehicles.length, 900));

@@ -2,8 +2,8 @@ import { Linking } from 'react-native';
 import { getModel } from './device';
 
 /**
- * A new tab, except for e-mails in Firefox: a mail app would leave the tab behind, empty. From a hidden
- * frame, a mail app opens without one, and webmail still opens in a new tab.
+ * Opens a new tab, except for e-mail links in Firefox, where a mail app would leave that tab behind,
+ * empty. A hidden frame leaves nothing behind, and Firefox opens webmail in a new tab all the same.
  */
 export async function openLink(url: string): Promise<void> {
   if (getModel() !== 'Firefox' || !url.startsWith('mailto:')) return Linking.openURL(url);
