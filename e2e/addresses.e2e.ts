@@ -95,6 +95,7 @@ test('nothing of an abandoned form reaches the next', async ({ openApp, service 
   await expect(page.getByTestId('button-save')).toBeDisabled();
 
   await field(page, 'Name').fill('Abandoned');
+  await expect(page.getByTestId('button-save')).toBeEnabled();
   await service.addFault({ kind: 'status', path: '/api/addresses', status: 403, times: 99 });
   const check = page.waitForEvent('requestfailed', (request) => request.url().endsWith(':8791/'));
   await page.context().setOffline(true);
