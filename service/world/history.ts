@@ -1,4 +1,4 @@
-import { DAY, iso, SECOND } from '../core/clock.ts';
+import { iso, SECOND, startOfDay } from '../core/clock.ts';
 import type { Row } from '../core/collection.ts';
 import { cycle } from '../core/random.ts';
 import { locate, travelledAt } from './journey.ts';
@@ -121,7 +121,7 @@ export function trackOf(unit: Unit, start: number, end: number, world: World): R
     );
   if (unit.objectId !== COURIER) return sample(start, end);
 
-  const first = new Date(world.now - DAY).setHours(4, 0, 0, 0);
+  const first = new Date(startOfDay(world.now, -1)).setHours(4);
   const last = first + (COURIER_POINTS - 1) * COURIER_STEP;
   const dense = timesBetween(first, last, COURIER_STEP)
     .filter((time) => time >= start && time <= end)
