@@ -37,8 +37,8 @@ const createState = (activeCouplings: object[]): State =>
     controlFlags: { controlFlags: ['assets'] },
     objects: [
       { objectId: 'a', name: 'Truck' },
-      { objectId: 't1', name: 'beta', objectClass: 'TRAILER' },
-      { objectId: 't2', name: 'Alpha', objectClass: 'TRAILER' },
+      { objectId: 't1', name: 'Tipper', objectClass: 'TRAILER' },
+      { objectId: 't2', name: 'tanker', objectClass: 'TRAILER' },
     ],
     objectTireIssues: [
       { objectId: 'a', issues: [{}, {}] },
@@ -66,8 +66,8 @@ test('lists each coupled object once, sorted by label, with hidden objects last'
   expect(partners.map(({ objectId }) => objectId)).toEqual(['t2', 't1', 'hidden']);
   expect(createSelectActiveCouplingsByObjectIdFormatted('a')(state)).toEqual([
     '(since 10:00)',
-    'Alpha',
-    'beta (since 09:00)',
+    'tanker',
+    'Tipper (since 09:00)',
   ]);
   expect(createSelectObjectTireIssueCountByObjectId('a')(state)).toBe(5);
 });
