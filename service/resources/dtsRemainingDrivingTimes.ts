@@ -10,12 +10,12 @@ const LEVELS = [
 ];
 
 const infringement = (index: number, now: number) => ({
-  type: { stringCode: index % 2 ? 'rv_infringement_break' : 'rv_infringement_daily_driving' },
-  level: LEVELS[Math.floor(index / 9) % LEVELS.length],
+  type: { stringCode: index % 2 ? 'rv_infringement_break' : 'rv_infringement_two_week_driving' },
+  level: LEVELS[Math.floor((index % 45) / 12)],
   infringementStart: iso(now - 5 * HOUR - (index % 120) * MINUTE),
   endTime: iso(now - 3 * HOUR),
   deviation: duration((15 + (index % 45) * 4) * MINUTE),
-  target: 9 * 3600,
+  target: (index % 2 ? 4.5 : 90) * 3600,
 });
 
 export const dtsRemainingDrivingTimes = defineResource({
