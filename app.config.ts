@@ -9,9 +9,19 @@ const {
   NODE_ENV,
 } = process.env;
 const isNonProduction = environment === 'DEVELOPMENT' || environment === 'TEST';
-
 // Mirrors `getEnvironment` in src/core/config.ts.
-if (!servers && (environment === 'PRODUCTION' || (!isNonProduction && NODE_ENV === 'production'))) {
+const isProduction =
+  environment === 'PRODUCTION' || (!isNonProduction && NODE_ENV === 'production');
+
+function hasSignInServer(json = ''): boolean {
+  try {
+    return Boolean(JSON.parse(json).prod.keycloak);
+  } catch {
+    return false;
+  }
+}
+
+if (isProduction && !hasSignInServer(servers)) {
   throw new Error(
     'A production build needs the addresses of its servers: set EXPO_PUBLIC_SERVERS (see .env.example).',
   );
