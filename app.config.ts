@@ -8,10 +8,11 @@ const {
   GOOGLE_SERVICES_FILE: googleServicesFile,
   NODE_ENV,
 } = process.env;
-const isNonProduction = environment === 'DEVELOPMENT' || environment === 'TEST';
+
 // Mirrors `getEnvironment` in src/core/config.ts.
 const isProduction =
-  environment === 'PRODUCTION' || (!isNonProduction && NODE_ENV === 'production');
+  environment === 'PRODUCTION' ||
+  (NODE_ENV === 'production' && environment !== 'DEVELOPMENT' && environment !== 'TEST');
 
 function hasSignInServer(json = ''): boolean {
   try {
