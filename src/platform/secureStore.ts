@@ -10,6 +10,12 @@ const MAX_VALUE_LENGTH = 2000;
 
 const writes = new WriteQueue();
 
+/**
+ * What the last successful writes stored. Every change of screen saves the session, and Android
+ * would encrypt it on the thread that also starts HTTP requests.
+ */
+const written = new Map<string, string>();
+
 /** The index of a secret's parts. It is written last, so an interrupted write keeps the old secret. */
 interface Parts {
   generation: number;
@@ -39,6 +45,8 @@ async function read(key: string): Promise<string | undefined> {
 }
 
 async function write(key: string, secret: string): Promise<void> {
+  if (written.get(key) === secret) return;
+  written.delete(key);
   const before = await readParts(key);
   const chunks = secret.match(new RegExp(`[^]{1,${MAX_VALUE_LENGTH}}`, 'g')) ?? [];
   const parts = { generation: before?.generation === 0 ? 1 : 0, count: chunks.length };
@@ -48,9 +56,11 @@ async function write(key: string, secret: string): Promise<void> {
   );
   await SecureStore.setItemAsync(key, `${parts.generation}.${parts.count}`, OPTIONS);
   await removeParts(key, before);
+  written.set(key, secret);
 }
 
 async function remove(key: string): Promise<void> {
+  written.delete(key);
   const before = await readParts(key);
   await SecureStore.deleteItemAsync(key, OPTIONS);
   await removeParts(key, before);
