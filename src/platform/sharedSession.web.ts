@@ -15,6 +15,9 @@ function readSessionId(): string | null {
 
 let sessionId = readSessionId();
 
+/** Identifies the session that this tab belongs to, which another tab may have replaced. */
+export const getSessionId = () => sessionId;
+
 // Opened before the stored session is read, so that no change can be missed.
 const channel = new BroadcastChannel('session');
 channel.onmessage = () => location.reload();

@@ -1,9 +1,8 @@
 import { getSecret, removeSecret, setSecret } from './secureStore';
+import { getSessionId } from './sharedSession.web';
 import type { TokenRenewal } from './tokenRenewal';
 
 const RENEWALS = 'tokenRenewals';
-/** Long enough for a tab that slept for a day to find its token. */
-const MAX_CHAIN_LENGTH = 300;
 
 /** Waits until no other tab holds the lock; resolves to a release function. */
 const acquireLock = () =>
@@ -14,20 +13,19 @@ const acquireLock = () =>
 
 /**
  * Tabs share a session, but a refresh token is single-use. Tabs therefore refresh one at a time and
- * record the chain of tokens, so that a tab whose token has been used continues with the latest.
+ * store the latest token with the session's id. A tab of that session ignores its own token, which
+ * may have been used.
  */
 export async function beginTokenRenewal(ownToken: string): Promise<TokenRenewal> {
+  // Read before waiting, because a sign-out in this tab goes on meanwhile and changes it.
+  const sessionId = getSessionId();
   const release = await acquireLock();
-  const chain: string[] = JSON.parse((await getSecret(RENEWALS).catch(() => undefined)) ?? '[]');
-  const isKnown = chain.includes(ownToken);
-  const token = (isKnown && chain.at(-1)) || ownToken;
+  const stored = await getSecret(RENEWALS).catch(() => undefined);
+  const [latestSessionId, latestToken] = JSON.parse(stored ?? '[]');
   return {
-    token,
+    token: latestSessionId === sessionId ? latestToken : ownToken,
     async end(renewed) {
-      if (renewed) {
-        const tokens = [...(isKnown ? chain : [ownToken]), renewed];
-        await setSecret(RENEWALS, JSON.stringify(tokens.slice(-MAX_CHAIN_LENGTH)));
-      }
+      if (renewed) await setSecret(RENEWALS, JSON.stringify([sessionId, renewed]));
       release();
     },
   };
