@@ -223,7 +223,7 @@ test.each([
   },
 );
 
-test('an answered permission prompt is not shown again, even after a start that was cut short', async () => {
+test('a refused permission prompt is not shown again, even after a start that was cut short', async () => {
   await signIn('anna');
   store.dispatch(
     receiveAndroidPermissions({ [PERMISSIONS.ACCESS_FINE_LOCATION]: PERMISSION_RESULTS.DENIED }),

@@ -1,5 +1,6 @@
 import { PERMISSION_RESULTS, PERMISSIONS } from '@/platform/permissionNames';
 import { isPermissionGranted, requestPermission } from '@/platform/permissions';
+import { bootstrapRequestsSent } from '@/sync/state/bootstrap';
 import { createFeatureStore } from '@/testing/testFeature';
 import {
   androidPermissionSlice,
@@ -32,3 +33,18 @@ test.each([
   expect(selectAndroidPermissionsData(store.getState())).toEqual(expected);
   expect(requestPermission).toHaveBeenCalledTimes(Number(isPrompted));
 });
+
+test.each([
+  { lastResult: GRANTED, isPrompted: true },
+  { lastResult: DENIED, isPrompted: false },
+])(
+  'a missing permission is requested at the start unless it was refused: %j',
+  async (situation) => {
+    jest.mocked(isPermissionGranted).mockResolvedValue(false);
+    const store = createFeatureStore([androidPermissionSlice], androidPermissionsSaga);
+    store.dispatch(receiveAndroidPermissions({ [ACCESS_FINE_LOCATION]: situation.lastResult }));
+    store.dispatch(bootstrapRequestsSent());
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    expect(requestPermission).toHaveBeenCalledTimes(Number(situation.isPrompted));
+  },
+);

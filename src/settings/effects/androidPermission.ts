@@ -1,7 +1,6 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import type { ActionOf } from '@/core/defineAction';
 import { logger } from '@/core/logger';
-import { isEmpty } from '@/core/records';
 import { PERMISSION_RESULTS } from '@/platform/permissionNames';
 import { isPermissionGranted, requestPermission } from '@/platform/permissions';
 import { bootstrapRequestsSent } from '@/sync/state/bootstrap';
@@ -26,8 +25,8 @@ function* requestAndroidPermissionsSaga({ permission }: ActionOf<typeof requestA
 export function* androidPermissionsSaga() {
   yield* takeLatest(requestAndroidPermission.match, requestAndroidPermissionsSaga);
   yield* takeLatest(bootstrapRequestsSent.match, function* () {
-    // A user who has answered the prompt is not asked again at the next start.
-    if (isEmpty(yield* select(selectAndroidPermissionsData)))
-      yield* put(requestAndroidPermission());
+    // A user who refused is not asked again at the next start. "Only this time" has ended by then.
+    const results = Object.values(yield* select(selectAndroidPermissionsData));
+    if (!results.includes(PERMISSION_RESULTS.DENIED)) yield* put(requestAndroidPermission());
   });
 }
