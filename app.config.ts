@@ -93,6 +93,7 @@ const config: ExpoConfig = {
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey, iosGoogleMapsApiKey }],
+    './plugins/withBackgroundTime',
     './plugins/withFreshIntent',
     './plugins/withHttpClients',
     './plugins/withPrivateData',

@@ -55,7 +55,8 @@ try {
     assert.deepEqual(usages?.sort(), IOS_USAGE_DESCRIPTIONS);
     // Without this, iOS ignores the status bar style of the screens.
     assert.match(info, /<key>UIViewControllerBased\w+<\/key>\s*<true\/>/);
-    assert.match(read('ios/*/AppDelegate.swift'), /urlCache = nil.*isExcludedFromBackup = true/s);
+    const delegate = read('ios/*/AppDelegate.swift');
+    assert.match(delegate, /beginBackgroundTask.*urlCache = nil.*isExcludedFromBackup = true/s);
   }
 } finally {
   rmSync(project, { recursive: true });
