@@ -34,15 +34,15 @@ test('a move waits for the engine, also on its restart, and only the latest one 
   expect(mapMethods.setCamera.mock.calls).toEqual([move, move]);
 });
 
-test('a hidden map stays mounted only if it has been ready', async () => {
-  const map = () => <MapView initialRegion={REGION} testID="map" />;
+test('a hidden map stays mounted only if it has been ready, and stops locating the user', async () => {
+  const map = () => <MapView initialRegion={REGION} showsUserLocation testID="map" />;
   mockIsFocused = false;
   await render(map());
   expect(screen.queryByTestId('map')).toBeNull();
   mockIsFocused = true;
   await screen.rerender(map());
-  expect(screen.getByTestId('map')).toBeTruthy();
+  expect(screen.getByTestId('map').props.showsUserLocation).toBe(true);
   mockIsFocused = false;
   await screen.rerender(map());
-  expect(screen.getByTestId('map')).toBeTruthy();
+  expect(screen.getByTestId('map').props.showsUserLocation).toBe(false);
 });

@@ -132,7 +132,8 @@ function EngineView({
           showsCompass={false}
           showsMyLocationButton={false}
           showsPointsOfInterests={showsPointsOfInterest}
-          showsUserLocation={showsUserLocation}
+          // On iOS, a hidden map would go on locating the user. Android's map stops by itself.
+          showsUserLocation={showsUserLocation && (isFocused || isAndroid())}
           style={StyleSheet.absoluteFill}
           toolbarEnabled={toolbarEnabled}
           // Android never changes it after the start. There, `customMapStyle` makes the map dark.
