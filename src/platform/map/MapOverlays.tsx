@@ -1,3 +1,4 @@
+import { createContext, use } from 'react';
 import { PixelRatio } from 'react-native';
 import { Circle, Polygon, Polyline, UrlTile } from 'react-native-maps';
 import { isValidNumber } from '@/core/numbers';
@@ -8,6 +9,12 @@ import type { MapCircleProps, MapPolygonProps, MapPolylineProps, MapTilesProps }
 /** Android takes some lengths in physical pixels. */
 const toNativeLength = (length: number) => (isAndroid() ? PixelRatio.get() * length : length);
 
+/**
+ * How often the engine has restarted. Android then draws shapes with their first props, so with this
+ * as their `key`, they are mounted again.
+ */
+export const EngineRestarts = createContext(0);
+
 /** Below all shapes, the base map lowest. */
 export const MapTiles = (props: MapTilesProps) => (
   <UrlTile {...props} zIndex={props.shouldReplaceMapContent ? -2 : -1} />
@@ -16,18 +23,28 @@ export const MapTiles = (props: MapTilesProps) => (
 export function MapPolyline({ coordinates, lineDashPattern, ...props }: MapPolylineProps) {
   const valid = coordinates.filter(isValidPosition);
   if (valid.length < 2) return null;
-  if (!lineDashPattern) return <Polyline {...props} coordinates={valid} />;
-  // Android reads pairs of dash and gap, and turns round-capped dashes into dots.
-  const pattern = [...lineDashPattern, ...lineDashPattern].map(toNativeLength);
-  return <Polyline {...props} coordinates={valid} lineCap="butt" lineDashPattern={pattern} />;
+  const dashes = lineDashPattern && {
+    // Android reads pairs of dash and gap, and turns round-capped dashes into dots.
+    lineCap: 'butt' as const,
+    lineDashPattern: [...lineDashPattern, ...lineDashPattern].map(toNativeLength),
+  };
+  return <Polyline {...props} {...dashes} coordinates={valid} key={use(EngineRestarts)} />;
 }
 
 export function MapPolygon({ coordinates, ...props }: MapPolygonProps) {
   const valid = coordinates.filter(isValidPosition);
-  return valid.length < 3 ? null : <Polygon {...props} coordinates={valid} />;
+  return valid.length < 3 ? null : (
+    <Polygon {...props} coordinates={valid} key={use(EngineRestarts)} />
+  );
 }
 
 export const MapCircle = ({ center, radius, strokeWidth, ...props }: MapCircleProps) =>
   isValidPosition(center) && isValidNumber(radius) && radius > 0 ? (
-    <Circle {...props} center={center} radius={radius} strokeWidth={toNativeLength(strokeWidth)} />
+    <Circle
+      {...props}
+      center={center}
+      key={use(EngineRestarts)}
+      radius={radius}
+      strokeWidth={toNativeLength(strokeWidth)}
+    />
   ) : null;

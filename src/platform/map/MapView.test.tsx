@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { mapMethods } from '@/testing/mocks/reactNativeMaps';
+import { MapCircle } from './MapOverlays';
 import { MapView } from './MapView';
 import type { MapHandle } from './types';
 
@@ -32,6 +33,27 @@ test('a move waits for the engine, also on its restart, and only the latest one 
   await fireEvent(engine, 'regionChangeStart', REGION, { isGesture: true });
   await fireEvent(engine, 'mapReady');
   expect(mapMethods.setCamera.mock.calls).toEqual([move, move]);
+});
+
+test('shapes are mounted again when the engine restarts, because Android draws their first props', async () => {
+  const map = (radius: number) => (
+    <MapView initialRegion={REGION} testID="map">
+      <MapCircle
+        center={REGION}
+        fillColor="red"
+        radius={radius}
+        strokeColor="red"
+        strokeWidth={1}
+        testID="circle"
+      />
+    </MapView>
+  );
+  await render(map(100));
+  const first = screen.getByTestId('circle');
+  await screen.rerender(map(500));
+  expect(screen.getByTestId('circle')).toBe(first);
+  await fireEvent(screen.getByTestId('map'), 'mapReady');
+  expect(screen.getByTestId('circle')).not.toBe(first);
 });
 
 test('a hidden map stays mounted only if it has been ready, and stops locating the user', async () => {

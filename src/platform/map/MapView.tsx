@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { requestForegroundPermissionsAsync } from 'expo-location';
-import { Fragment, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import { logger } from '@/core/logger';
 import { isValidPosition } from '@/vocabulary/positions';
 import { isAndroid, isIos } from '../device';
 import { getBounds, limitPadding, wrapLongitude } from './bounds';
+import { EngineRestarts } from './MapOverlays';
 import type { MapViewProps } from './types';
 
 const ANIMATION = { duration: 300 };
@@ -140,7 +141,9 @@ function EngineView({
           userInterfaceStyle={isAndroid() ? 'light' : userInterfaceStyle}
         >
           {/* Apple Maps draws shapes in the order of mounting, so base tiles must not come last. */}
-          <Fragment key={String(mapType === 'none')}>{children}</Fragment>
+          <EngineRestarts key={String(mapType === 'none')} value={Math.max(0, readyCount - 1)}>
+            {children}
+          </EngineRestarts>
         </NativeMapView>
       )}
     </View>
