@@ -83,7 +83,8 @@ export function MapMarkerCluster({
       accessibilityLabel={`${label} (${pointCount})`}
       onPress={() => publish(FIT_MAIN_MAP_TO_POSITIONS, getPositions())}
       position={position}
-      zIndex={(isSelected ? Z_INDEX.SELECTED : zIndex) + pointCount}
+      // To reorder markers, phones remove and add them, so a few members more or less do not count.
+      zIndex={(isSelected ? Z_INDEX.SELECTED : zIndex) + String(pointCount).length}
     >
       <View style={styles.body}>
         <View style={styles.shadow}>
