@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isAndroid } from '@/platform/device';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles } from '@/theme/ThemeContext';
@@ -41,6 +42,12 @@ export function StyledCompactView({ buttonBar, children, testId }: StyledCompact
 export function StyledCompactViewItem(props: StyledCompactViewItemProps) {
   const styles = useStyles(createStyles);
   return (
-    <StyledListItemBodyRow {...props} allowFontScaling={false} selectable style={styles.text} />
+    <StyledListItemBodyRow
+      {...props}
+      allowFontScaling={false}
+      // Android shows all lines of selectable text, which would change the sheet's height.
+      selectable={!isAndroid()}
+      style={styles.text}
+    />
   );
 }
