@@ -88,7 +88,7 @@ function EngineView({
   }));
 
   useEffect(() => {
-    // Apple Maps does not ask by itself. On Android the app asks once, after sign-in.
+    // Apple Maps does not ask by itself. On Android the app asks after sign-in.
     if (showsUserLocation && isIos()) requestForegroundPermissionsAsync().catch(logger.warn);
   }, [showsUserLocation]);
 
