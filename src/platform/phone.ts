@@ -2,9 +2,10 @@ import { isValidString } from '@/core/strings';
 import { isIos } from './device';
 
 /** The trunk prefix in "+49 (0) 30 …" is not dialled after a country code. */
-const omitOptionalParts = (text: string): string => text.replace('(0)', '').trim();
+const omitOptionalParts = (text: string): string => text.replace('(0)', '');
 
-const startsWithPlusSign = (text: string): boolean => text.startsWith('+');
+/** Before it may be a label, a bracket or, in a number copied from a contact, an invisible character. */
+const startsWithPlusSign = (text: string): boolean => /^\D*\+/.test(text);
 
 /** The number to dial: digits only, with a leading "+" if it is international. */
 export function getPhoneNumber(text: string | null | undefined): string {
