@@ -35,10 +35,10 @@ test.each([
   ['berlin hamburg', false],
   ['3.5', true],
   ['3x5', false],
-  ['station', true],
+  ["st. mary's", true],
   ['', true],
 ])('searching for "%s" finds the text: %s', (searchTerm, isFound) => {
-  expect(createTextTest(searchTerm)('Berlin 3.5 Main Station')).toBe(isFound);
+  expect(createTextTest(searchTerm)('Berlin 3.5 Main St. Mary’s')).toBe(isFound);
 });
 
 test.each([

@@ -28,6 +28,8 @@ test.each([
   ['t.uck', 'Truck Kiel', false],
   ['İpek', 'Özlem İpek', true],
   ['ΟΔΟΣ', 'ΟΔΟΣΤΡΩΜΑ', true],
+  ['dell’arte', "Via dell'Arte", true],
+  ["'s-Herto", '‘s-Hertogenbosch', true],
 ])('"%s" matches "%s": %s', (term, text, isFound) => {
   expect(createSearch(toItems(text)).find(term)).toEqual(isFound ? [text] : []);
 });

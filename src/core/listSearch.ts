@@ -1,7 +1,7 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import { compact, type Slots } from './listFilter';
 import { keepSameList } from './sameList';
-import { SEARCH_STRING_SPLIT_WHITESPACE } from './search';
+import { foldText, getSearchWords } from './search';
 import type { State } from './types';
 
 /** Returns the text that an item is found by. Its results are cached for as long as it exists. */
@@ -9,9 +9,6 @@ export type GetText<Item> = (item: Item) => string;
 
 /** Formats texts until the deadline, a `Date.now()` value. Returns whether all are ready. */
 export type PrepareSearch = (state: State, deadline: number) => boolean;
-
-/** Sigma is the only letter whose lower case depends on its position in the word. */
-const foldCase = (text: string): string => text.toLowerCase().replaceAll('ς', 'σ');
 
 /** Shared by all lists with the same `getText`, such as the fleet's lists and pickers. */
 const getCache = weakMapMemoize((_getText: object) => new WeakMap<object, string>());
@@ -30,7 +27,7 @@ function createIndex<Item extends object>(getText: GetText<Item>) {
       const item = newItems[index];
       if (item === items[index] && index < texts.length) continue;
       const cached = item ? cache.get(item) : '';
-      const text = cached ?? foldCase(getText(item as Item));
+      const text = cached ?? foldText(getText(item as Item));
       items[index] = item;
       texts[index] = text;
       if (cached !== undefined) continue;
@@ -62,7 +59,7 @@ export function createListSearch<Item extends object>(
     const { texts, update } = getIndex(getText);
     update(items);
     const found = items.slice();
-    for (const word of foldCase(searchTerm).trim().split(SEARCH_STRING_SPLIT_WHITESPACE)) {
+    for (const word of getSearchWords(searchTerm)) {
       for (let index = found.length - 1; index >= 0; index -= 1) {
         if (found[index] && !(texts[index] as string).includes(word)) found[index] = undefined;
       }

@@ -1,16 +1,34 @@
+import { straightenQuotes } from './strings';
+
 export const SEARCH_STRING_SPLIT_WHITESPACE = /\s+/;
 
-const PATTERN_CHARACTERS = /[$()*+.?[\\\]^{|}]/g;
+/** The term as sent to the place search. */
+export const getEscapedSearchTerm = (term: string): string =>
+  straightenQuotes(term.trim().toLowerCase());
 
-export const getEscapedSearchTerm = (term: string): string => term.trim().toLowerCase();
+/**
+ * Curly apostrophes, and the letters whose lower case is longer or depends on their position. One
+ * pattern for all, because lists fold thousands of texts.
+ */
+const FOLDED: Record<string, string> = { '‘': "'", '’': "'", '‚': "'", İ: 'i', Σ: 'σ', ς: 'σ' };
 
-/** Escapes the word so that it matches literally. */
-export const createRegExp = (word: string): RegExp =>
-  new RegExp(word.replace(PATTERN_CHARACTERS, '\\$&'), 'i');
+/**
+ * Makes texts comparable regardless of case and apostrophes; every search compares folded texts.
+ * The length stays the same, so offsets are also valid in the original text.
+ */
+export const foldText = (text: string): string =>
+  text.replace(/[‘’‚İΣς]/g, (character) => FOLDED[character] ?? character).toLowerCase();
+
+/** The words of a search term, folded. */
+export const getSearchWords = (searchTerm: string): string[] =>
+  foldText(searchTerm).split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
+
+/** Checks whether a string contains the whole search term, spaces included. */
+export const containsText = (text: string, searchTerm: string): boolean =>
+  foldText(text).includes(foldText(searchTerm));
 
 /** Checks whether a string contains every search word. For long lists, see `createListSearch`. */
 export function createTextTest(searchTerm: string): (text: string) => boolean {
-  const words = searchTerm.split(SEARCH_STRING_SPLIT_WHITESPACE).filter(Boolean);
-  const patterns = words.map(createRegExp);
-  return (text) => patterns.every((pattern) => pattern.test(text));
+  const words = getSearchWords(searchTerm);
+  return (text) => words.every((word) => foldText(text).includes(word));
 }

@@ -22,6 +22,9 @@ const HIDDEN_CHARACTERS = /(?![\n\u200d])[\p{Cc}\p{Cf}]/gu;
 /** Strips control and formatting characters, which would render as gaps or boxes. */
 export const replaceHiddenChars = (text: string): string => text.replace(HIDDEN_CHARACTERS, '');
 
+/** iPhones type curly quotes for an apostrophe; which ones depends on the language. */
+export const straightenQuotes = (text: string): string => text.replace(/[‘’‚]/g, "'");
+
 const EMOJI =
   /\p{Extended_Pictographic}|\p{Emoji_Modifier}|\p{Regional_Indicator}|[\u200d\ufe0f\u20e3]/gu;
 

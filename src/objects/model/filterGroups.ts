@@ -1,4 +1,5 @@
 import { getCounterIfFiltered } from '@/core/lists';
+import { containsText } from '@/core/search';
 import type { ObjectGroup } from '@/vocabulary/objectGroups';
 import { OBJECT_SMART_FILTER_SECTIONS, type ObjectFilterSection } from './filterChoices';
 import { getObjectGroupName } from './objectGroups';
@@ -12,8 +13,7 @@ export function filterObjectGroupsByName<Group extends ObjectGroup>(
   groups: readonly Group[],
   searchTerm: string,
 ): readonly Group[] {
-  const text = searchTerm.toLowerCase();
-  return groups.filter((group) => getObjectGroupName(group).toLowerCase().includes(text));
+  return groups.filter((group) => containsText(getObjectGroupName(group), searchTerm));
 }
 
 /**

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { addOrRemoveString } from '@/core/lists';
+import { containsText } from '@/core/search';
 import { useIntl } from '@/intl/model/useIntl';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
@@ -28,9 +29,7 @@ export default function MoreCopyright() {
   const dispatch = useDispatch();
   const searchTerm = useSelector(selectCopyrightModuleSearchTerm);
   const [selectedIds, setSelectedIds] = useState<readonly string[]>([]);
-  const found = copyrightConfig.filter(({ packageName }) =>
-    packageName.toLowerCase().includes(searchTerm.toLowerCase()),
-  );
+  const found = copyrightConfig.filter(({ packageName }) => containsText(packageName, searchTerm));
   return (
     <StyledKeyboardAvoidingView>
       <Header

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '@/core/logger';
+import { containsText } from '@/core/search';
 import { NAVIGATOR_ROUTE_NAMES } from '@/navigation/model/names';
 import { navigationService } from '@/navigation/model/navigationService';
 import {
@@ -47,9 +48,7 @@ export default function MoreDebug() {
   const [isEnabled, setIsEnabled] = useState<boolean>();
   const [lines, setLines] = useState<readonly string[]>();
   const [searchTerm, setSearchTerm] = useState('');
-  const found = (lines ?? []).filter((line) =>
-    line.toLowerCase().includes(searchTerm.toLowerCase()),
-  );
+  const found = (lines ?? []).filter((line) => containsText(line, searchTerm));
 
   useEffect(() => {
     isDebugToFileEnabled().then(setIsEnabled);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { containsText } from '@/core/search';
 import { PanRoot } from '@/platform/PanView';
 import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledButton } from '@/ui/controls/StyledButton';
@@ -27,7 +28,7 @@ export function ListsSection() {
   const [searchTerm, setSearchTerm] = useState('');
   const [selected, setSelected] = useState('');
   const [isFetching, setIsFetching] = useState(false);
-  const rows = ROWS.filter(({ name }) => name.toLowerCase().includes(searchTerm.toLowerCase()));
+  const rows = ROWS.filter(({ name }) => containsText(name, searchTerm));
   return (
     <PanRoot style={styles.screen}>
       <SearchBar onChangeSearchTerm={setSearchTerm} showFilter={false} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addOrRemoveString } from '@/core/lists';
+import { containsText } from '@/core/search';
 import { PickList } from '@/ui/filters/PickList';
 import { SmartFilterButtonBar } from '@/ui/filters/SmartFilterButtonBar';
 import { VehiclesIcon } from '@/ui/icons/VehiclesIcon';
@@ -24,7 +25,7 @@ export function PickListSection() {
       <PickList
         getId={getText}
         getText={getText}
-        items={GROUPS.filter((group) => group.toLowerCase().includes(searchTerm.toLowerCase()))}
+        items={GROUPS.filter((group) => containsText(group, searchTerm))}
         noDataIcon={VehiclesIcon}
         noDataStringCode="cvl_no_groups_available"
         onChangeSearchTerm={setSearchTerm}

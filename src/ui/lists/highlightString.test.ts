@@ -12,6 +12,7 @@ test.each([
   { term: 'ab b', text: 'xabx', expected: 'xa[b]x' },
   { term: 'a.b (1)', text: 'axb (1)', expected: 'axb [(1)]' },
   { term: 'car🚗', text: 'Carport', expected: '[Car]port' },
+  { term: "D'ARTE ipek", text: 'İpek, Via d’Arte', expected: '[İpek], Via [d’Arte]' },
   { term: '🚗 ', text: 'Carport', expected: 'Carport' },
 ])('"$term" highlights $expected', ({ term, text, expected }) => {
   expect(mark(term, text)).toBe(expected);

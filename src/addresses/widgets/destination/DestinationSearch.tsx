@@ -50,7 +50,7 @@ export function DestinationSearch({
   const canViewAddresses = useSelector(selectHasViewAddressControlFlag);
   const addresses = useSelector(
     showAddresses && canViewAddresses && term !== ''
-      ? destinationSearch.createSelectMatches(() => term)
+      ? destinationSearch.createSelectMatches(() => searchTerm)
       : selectNoAddresses,
   );
   const { hasFailed, isPending, isSlow, locations, retry } = useLocationSearch(term);
