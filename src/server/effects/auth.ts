@@ -23,7 +23,7 @@ import {
   selectAppNetworkIsConnected,
   stopPollSchedule,
 } from '@/core/state/app';
-import { isValidString } from '@/core/strings';
+import { isValidString, straightenQuotes } from '@/core/strings';
 import { beginTokenRenewal, endTokenRenewals } from '@/platform/tokenRenewal';
 import { isCustomError, NetworkError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
@@ -100,7 +100,7 @@ function* changeLastLoginUserSaga() {
 function* requestAuthorizationSaga({ credentials }: ReturnType<typeof requestAuthorization>) {
   try {
     if (isEmpty(credentials)) throw new Error('Auth: No credentials available');
-    const username = `${credentials.userName}@${credentials.accountName}`;
+    const username = straightenQuotes(`${credentials.userName}@${credentials.accountName}`);
     yield* put(changeLoginFormUser(username));
     yield* put(fetchAuthorization());
     const form = createTokenForm(yield* select(selectAuthKeycloak), {

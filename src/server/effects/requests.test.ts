@@ -374,6 +374,16 @@ test.each([
   expect(requests().filter(isTokenRequest)).toHaveLength(1);
 });
 
+test('curly apostrophes are straightened in the names, but never in the password', async () => {
+  const { store } = createTestStore();
+  store.dispatch(
+    requestAuthorization({ accountName: 'd’or', password: 'd’or', userName: 'o’brien' }),
+  );
+  await settle();
+  const form = new URLSearchParams(String(fetchMock.mock.lastCall?.[1].body));
+  expect(Object.fromEntries(form)).toMatchObject({ password: 'd’or', username: "o'brien@d'or" });
+});
+
 test('a sign-in whose token names no service is rejected with a message', async () => {
   const { store } = createTestStore();
   const token = createToken({ iat: 1 });

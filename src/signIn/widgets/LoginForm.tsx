@@ -68,6 +68,8 @@ export function LoginForm({ loginFormUser = '', onChange }: LoginFormProps) {
       />
       <TextControl
         {...createField('password', 'cvl_password_contains_spaces')}
+        // While the password is shown, the iPhone's default keyboard types ’ for '.
+        keyboardType="ascii-capable"
         label={translate('rv_password')}
         ref={password}
         returnKeyType="done"
