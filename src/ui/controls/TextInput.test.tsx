@@ -60,6 +60,13 @@ test('clearing cancels the pending change', async () => {
   expect(onChange).toHaveBeenLastCalledWith('');
 });
 
+test('clearing also drops the initial text, which Android would restore', async () => {
+  await render(<TextInput defaultValue="abc" />);
+  await fireEvent(getField(), 'focus');
+  await fireEvent.press(screen.getByTestId('clear-button'));
+  expect(getField().props.defaultValue).toBe('');
+});
+
 test('the return key submits, then flushes the pending text', async () => {
   const calls: string[] = [];
   await render(

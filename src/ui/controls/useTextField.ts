@@ -32,7 +32,7 @@ export function useTextField({
   onFocus,
 }: TextFieldOptions & { flushesOnBlur?: boolean }) {
   const input = useRef<TextInputInstance>(null);
-  const [initialText] = useState(defaultValue);
+  const [initialText, setInitialText] = useState(defaultValue);
   const [hasFocus, setHasFocus] = useState(false);
   const report = useLatest(onChange);
 
@@ -45,6 +45,8 @@ export function useTextField({
     clear: () => {
       dropTypedText(input);
       input.current?.clear();
+      // Until the user types, Android restores the initial text whenever the field is resized.
+      setInitialText('');
       onChange?.('');
     },
     /** Props to spread onto the native input. */
