@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useScreenFocus } from '@/navigation/widgets/useScreenFocus';
@@ -49,24 +48,17 @@ export default function ObjectsMain() {
   const dispatch = useDispatch();
   const refresh = useObjectsData();
   const isSearched = useSelector(selectObjectsModuleSearchTerm) !== '';
-  const [search, setSearch] = useState(0);
   useScreenFocus({ onDidFocus: () => dispatch(resetObjectsModuleSelectedObjectId()) });
   return (
     <StyledKeyboardAvoidingView>
       <ObjectsHeaderConnected />
-      <ObjectsSearchBarConnected key={search} />
+      <ObjectsSearchBarConnected />
       <RateUsBannerCardConnected />
       <ObjectsListConnected
         onRefresh={refresh}
-        onReset={() => {
-          if (isSearched) {
-            dispatch(changeObjectsModuleSearchTerm(''));
-            // The field is uncontrolled, so remount it to clear it.
-            setSearch(search + 1);
-          } else {
-            dispatch(resetObjectSmartFilter());
-          }
-        }}
+        onReset={() =>
+          dispatch(isSearched ? changeObjectsModuleSearchTerm('') : resetObjectSmartFilter())
+        }
       />
     </StyledKeyboardAvoidingView>
   );

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
@@ -82,18 +82,25 @@ export function SearchBar({
   const theme = useTheme();
   const { translate } = useIntl();
   const hint = translate('cvl_search');
-  const { clear, field, hasFocus, input } = useTextField({
+  const reportedTerm = useRef(defaultValue);
+  const { clear, empty, field, hasFocus, input } = useTextField({
     ...options,
     defaultValue,
     // A press on a row blurs the field, and new results would replace that row.
     flushesOnBlur: false,
-    onChange: onChangeSearchTerm,
+    onChange: (searchTerm) => {
+      reportedTerm.current = searchTerm;
+      onChangeSearchTerm?.(searchTerm);
+    },
   });
   const isEmpty = defaultValue === '';
+  const emptyAfterReset = useEffectEvent(() => {
+    // If the user has emptied the field, it may already hold the start of the next term.
+    if (reportedTerm.current !== '') empty();
+  });
   useEffect(() => {
-    // A filter was reset. While the field has focus, the stored term lags behind the typing.
-    if (isEmpty && !input.current?.isFocused()) input.current?.clear();
-  }, [input, isEmpty]);
+    if (isEmpty) emptyAfterReset();
+  }, [isEmpty]);
 
   return (
     <View style={styles.background}>

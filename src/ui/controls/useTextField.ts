@@ -39,14 +39,20 @@ export function useTextField({
   useTimeout(() => input.current?.focus(), autoFocus ? AUTO_FOCUS_DELAY : undefined);
   useEffect(() => () => dropTypedText(input), []);
 
+  /** Empties the field without reporting it. */
+  const empty = () => {
+    dropTypedText(input);
+    input.current?.clear();
+    // Until the user types, Android restores the initial text whenever the field is resized.
+    setInitialText('');
+  };
+
   return {
+    empty,
     hasFocus,
     input,
     clear: () => {
-      dropTypedText(input);
-      input.current?.clear();
-      // Until the user types, Android restores the initial text whenever the field is resized.
-      setInitialText('');
+      empty();
       onChange?.('');
     },
     /** Props to spread onto the native input. */
