@@ -67,6 +67,17 @@ test('clearing also drops the initial text, which Android would restore', async 
   expect(getField().props.defaultValue).toBe('');
 });
 
+test.each([
+  [1, 'Hafenstr. 5 20457 Hamburg'],
+  [3, 'Hafenstr. 5\r\n20457 Hamburg\n'],
+])('pasted line breaks in a field of %i lines', async (numberOfLines, expected) => {
+  const onChange = jest.fn();
+  await render(<TextInput numberOfLines={numberOfLines} onChange={onChange} />);
+  await fireEvent.changeText(getField(), 'Hafenstr. 5\r\n20457 Hamburg\n');
+  await wait(100);
+  expect(onChange).toHaveBeenCalledWith(expected);
+});
+
 test('the return key submits, then flushes the pending text', async () => {
   const calls: string[] = [];
   await render(

@@ -79,16 +79,17 @@ export function TextInput({
   const { translate } = useIntl();
   const { showPassword } = useIconLabels();
   const [isHidden, toggleHidden] = useToggle(true);
+  const isMultiline = numberOfLines > 1;
   const { clear, field, hasFocus, input } = useTextField({
     autoFocus,
     defaultValue,
+    isMultiline,
     onBlur,
     onChange,
     onChangeDelay,
     onFocus,
   });
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => input.current);
-  const isMultiline = numberOfLines > 1;
   // On phones, `numberOfLines` is only a maximum.
   const minHeight = numberOfLines * theme.fonts.bigBody.lineHeight + 2 * px(theme.gridGutter);
   const PrivacyIcon = isHidden ? PrivacyOffIcon : PrivacyOnIcon;

@@ -1,11 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
+import { combineStrings } from '@/core/strings';
 import { debounceTypedText, dropTypedText, flushTypedText } from '@/ui/base/typedText';
 import { useLatest } from '@/ui/base/useLatest';
 import { useTimeout } from '@/ui/base/useTimeout';
 
 /** Waits for the screen transition before opening the keyboard. */
 const AUTO_FOCUS_DELAY = 500;
+
+/** Android keeps pasted line breaks in a single-line field, where they look like spaces. */
+const toSingleLine = (text: string): string => combineStrings(text.split(/[\n\r]+/));
 
 export interface TextFieldOptions {
   autoFocus?: boolean;
@@ -26,11 +30,12 @@ export function useTextField({
   autoFocus = false,
   defaultValue,
   flushesOnBlur = true,
+  isMultiline = false,
   onBlur,
   onChange,
   onChangeDelay = 100,
   onFocus,
-}: TextFieldOptions & { flushesOnBlur?: boolean }) {
+}: TextFieldOptions & { flushesOnBlur?: boolean; isMultiline?: boolean }) {
   const input = useRef<TextInputInstance>(null);
   const [initialText, setInitialText] = useState(defaultValue);
   const [hasFocus, setHasFocus] = useState(false);
@@ -63,8 +68,10 @@ export function useTextField({
         setHasFocus(false);
         onBlur?.();
       },
-      onChangeText: (text: string) =>
-        debounceTypedText(input, () => report.current?.(text), onChangeDelay),
+      onChangeText: (typed: string) => {
+        const text = isMultiline ? typed : toSingleLine(typed);
+        debounceTypedText(input, () => report.current?.(text), onChangeDelay);
+      },
       onFocus: () => {
         setHasFocus(true);
         onFocus?.();
