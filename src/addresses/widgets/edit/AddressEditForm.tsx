@@ -61,7 +61,8 @@ export function AddressEditForm({ errors, isPositionFixed }: AddressEditFormProp
       error={errors[field]}
       label={translate(labelKey)}
       maxLength={MAX_LENGTHS[field]}
-      onChange={(text) => change({ [field]: text })}
+      // Phones add a space after a suggestion. Browsers remove it from an email address themselves.
+      onChange={(text) => change({ [field]: field === 'email' ? text.trim() : text })}
       value={values[field] ?? ''}
     />
   );
