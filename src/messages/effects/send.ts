@@ -3,6 +3,7 @@ import { selectMeUserId } from '@/account/state/me';
 import { logger } from '@/core/logger';
 import { matchReadEnd } from '@/core/resource/actions';
 import { showToast } from '@/core/state/toast';
+import { isIos } from '@/platform/device';
 import { apiAction, fetchApiAction } from '@/server/effects/apiCall';
 import { mayHaveBeenProcessed, NotSentError, SessionEndedError } from '@/server/model/errors';
 import { ROUTES } from '@/server/model/routes';
@@ -23,6 +24,8 @@ import {
 
 /** Limits how long the send button stays blocked if the service does not respond. */
 const RELOAD_TIMEOUT = 6000;
+/** The press makes iOS correct the last word, but the new text arrives after the press. */
+const AUTOCORRECTION_DELAY = 100;
 
 /** Returns whether the message was sent. A failure shows a toast. */
 function* postSaga(objectId: string, text: string): SagaGenerator<boolean> {
@@ -68,11 +71,14 @@ export function* sendTextMessageSaga({
   const isSending = yield* select(createSelectMessagesModuleMessageStatusSending(objectId));
   if (isSending || !isSendableText(messageText)) return;
   yield* put(changeMessageModuleIsSending(true, objectId));
-  const isSent = yield* postSaga(objectId, messageText);
+  if (isIos()) yield* delay(AUTOCORRECTION_DELAY);
+  const selectDraft = createSelectMessagesModuleMessageText(objectId);
+  const text = yield* select(selectDraft);
+  const isSent = isSendableText(text) && (yield* postSaga(objectId, text));
   // The user may have gone on typing.
-  const draft = yield* select(createSelectMessagesModuleMessageText(objectId));
-  if (isSent && draft.startsWith(messageText)) {
-    const rest = draft.slice(messageText.length).trimStart();
+  const draft = yield* select(selectDraft);
+  if (isSent && draft.startsWith(text)) {
+    const rest = draft.slice(text.length).trimStart();
     yield* put(changeMessageModuleText(rest, objectId));
   }
   yield* put(changeMessageModuleIsSending(false, objectId));

@@ -88,11 +88,22 @@ describe('sending', () => {
     ['and also', 'and also'],
     ['abc\nand also', 'and also'],
   ])('keeps what was typed during the request: %j', async (typed, draft) => {
-    respond(OK);
+    service.mockImplementationOnce(async () => {
+      store.dispatch(changeMessageModuleText(typed, 'a'));
+      return createResponse(OK);
+    });
     send('abc');
-    store.dispatch(changeMessageModuleText(typed, 'a'));
     await settle();
     expect(getDraft()).toBe(draft);
+  });
+
+  test('sends the last word as iOS corrects it right after the press', async () => {
+    respond(OK);
+    send('on teh');
+    store.dispatch(changeMessageModuleText('on the', 'a'));
+    await settle();
+    expect(service.mock.calls[0]?.[1].body).toContain('"text":"on the"');
+    expect(getDraft()).toBe('');
   });
 
   test('a lost response allows another attempt as soon as the list proves unchanged', async () => {
