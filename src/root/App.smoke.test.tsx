@@ -79,6 +79,14 @@ async function settle(step: string) {
   expect({ isLoading, step }).toEqual({ isLoading: false, step });
 }
 
+/** Phones ask the innermost native screen that has a style. */
+function getStatusBarStyle(): unknown {
+  const isShown = ({ parent, props }: typeof screen.container): boolean =>
+    props.activityState !== 0 && (!parent || isShown(parent));
+  const views = screen.container.queryAll((view) => view.props.statusBarStyle && isShown(view));
+  return views.at(-1)?.props.statusBarStyle;
+}
+
 async function press(id: string) {
   const [element] = await screen.findAllByTestId(byId(id), {}, WAIT);
   if (element) await fireEvent.press(element);
@@ -105,7 +113,11 @@ test('signs in, opens every tab, "More" entry and vehicle details tab, and signs
   await press('button-continue');
   await press('initial-permission_okay-button');
 
-  for (const id of listIds(TAB_BAR_BUTTON)) await press(id);
+  for (const id of listIds(TAB_BAR_BUTTON)) {
+    await press(id);
+    // The map is light up to the top edge, and the other screens have a dark header.
+    expect([id, getStatusBarStyle()]).toEqual([id, id.endsWith('map') ? 'dark' : 'light']);
+  }
 
   await goTo('more');
   for (const id of listIds(MORE_ENTRY)) {

@@ -1,7 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasLiteControlFlag } from '@/account/state/permissions';
@@ -20,13 +19,13 @@ import {
   adjustInitialRouteName,
   changeIsReady,
   changeRouteName,
+  selectAreTabsShown,
   selectNavigationModuleName,
 } from '@/navigation/state/navigation';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { hideSplashScreen } from '@/platform/splash';
 import { selectAuthAccessToken } from '@/server/state/auth';
-import type { Theme } from '@/theme/defaultTheme';
-import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { useTheme } from '@/theme/ThemeContext';
 import { AppNavigator } from './AppNavigator';
 
 interface RouterConnectedProps {
@@ -40,30 +39,25 @@ const APP_NAME = 'ROVANTA.mobile';
 
 const Root = createNativeStackNavigator();
 
-const createStyles = (theme: Theme) =>
-  StyleSheet.create({
-    safeArea: { backgroundColor: theme.saveAreaViewBackgroundColor, flex: 1 },
-  });
-
 function RouterContent() {
   const isSignedIn = isValidString(useSelector(selectAuthAccessToken));
   const isLite = useSelector(selectHasLiteControlFlag);
+  const areTabsShown = useSelector(selectAreTabsShown);
   const { statusBarConfig } = useTheme();
   return (
     <Root.Navigator
-      screenOptions={{ ...STACK_DEFAULT_PROPS.screenOptions, statusBarStyle: 'dark' }}
+      screenOptions={{
+        ...STACK_DEFAULT_PROPS.screenOptions,
+        // iOS ignores `setStatusBar`, and asks the innermost native screen that has a style.
+        statusBarStyle: areTabsShown && statusBarConfig.isLightContent ? 'light' : 'dark',
+      }}
     >
       {!isSignedIn ? (
         <Root.Screen component={ModuleNavigator} name={AUTH_MODULE} />
       ) : isLite ? (
         <Root.Screen component={ModuleNavigator} name={LITE_MODULE} />
       ) : (
-        <Root.Screen
-          component={AppNavigator}
-          name={APP_MODULE}
-          // iOS asks the native screen, and ignores what `setStatusBar` sets.
-          options={{ statusBarStyle: statusBarConfig.isLightContent ? 'light' : 'dark' }}
-        />
+        <Root.Screen component={AppNavigator} name={APP_MODULE} />
       )}
     </Root.Navigator>
   );
@@ -71,8 +65,8 @@ function RouterContent() {
 
 /** Renders the signed-out, lite or signed-in area, and reports the current route to the store. */
 export function RouterConnected({ children }: RouterConnectedProps) {
-  const styles = useStyles(createStyles);
-  const { viewBackgroundColor } = useTheme();
+  const { authViewBackgroundColor, saveAreaViewBackgroundColor, viewBackgroundColor } = useTheme();
+  const areTabsShown = useSelector(selectAreTabsShown);
   const { translate } = useIntl();
   const dispatch = useDispatch();
 
@@ -95,7 +89,13 @@ export function RouterConnected({ children }: RouterConnectedProps) {
   };
 
   return (
-    <SafeAreaView edges={['right', 'bottom', 'left']} style={styles.safeArea}>
+    <SafeAreaView
+      edges={['right', 'bottom', 'left']}
+      style={{
+        backgroundColor: areTabsShown ? saveAreaViewBackgroundColor : authViewBackgroundColor,
+        flex: 1,
+      }}
+    >
       {/* Measures again, so that screens do not apply the same insets twice. */}
       <SafeAreaProvider>
         <NavigationContainer

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
@@ -41,12 +41,13 @@ function useStatusBar(isCovered: boolean): void {
   const { backgroundColor } = useTheme().statusBarConfig;
   const isLight = useSelector(selectDarkModeEnabled) || isCovered;
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
   useEffect(() => {
     if (!isFocused) return;
-    // After the screen's frame has set the theme's style.
-    const frame = requestAnimationFrame(() => setStatusBar(isLight, backgroundColor));
-    return () => cancelAnimationFrame(frame);
-  }, [backgroundColor, isFocused, isLight]);
+    setStatusBar(isLight, backgroundColor);
+    // For iOS, which asks the native screen instead.
+    navigation.setOptions({ statusBarStyle: isLight ? 'light' : 'dark' });
+  }, [backgroundColor, isFocused, isLight, navigation]);
 }
 
 export default function MapMain() {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { State } from '@/core/types';
@@ -46,7 +46,8 @@ function useSystemBars(isFocused: boolean, hasLightBars: boolean): void {
   const hasLightIcons = !hasLightBars && statusBarConfig.isLightContent;
   const statusBarColor = hasLightBars ? authViewBackgroundColor : statusBarConfig.backgroundColor;
   const isNavigationBarLight = hasLightBars || navigationBarConfig.isLight;
-  useEffect(() => {
+  // A layout effect, so that a screen can set another style in its own effects.
+  useLayoutEffect(() => {
     if (!isFocused) return;
     setStatusBar(hasLightIcons, statusBarColor);
     setNavigationBar(!isNavigationBarLight);
