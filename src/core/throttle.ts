@@ -17,6 +17,11 @@ export function throttle(task: () => void, delay: number) {
     if (!timer) run();
   };
 
+  /** Drops a pending trailing call. The delay still applies to the next call. */
+  throttled.skip = () => {
+    isPending = false;
+  };
+
   /** Drops a pending trailing call and releases the timer. */
   throttled.cancel = () => {
     clearTimeout(timer);

@@ -6,5 +6,7 @@ const REFRESH_THROTTLE_DELAY = 600_000;
 
 /** Calls `refresh` when the screen first gains focus, and on later focus, throttled. */
 export function useRefreshOnFocus(refresh: () => void): void {
-  useScreenFocus({ onDidFocus: useThrottle(refresh, REFRESH_THROTTLE_DELAY) });
+  const throttled = useThrottle(refresh, REFRESH_THROTTLE_DELAY);
+  // A hidden screen waits for its next focus.
+  useScreenFocus({ onDidBlur: throttled.skip, onDidFocus: throttled });
 }

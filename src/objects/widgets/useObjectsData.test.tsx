@@ -38,13 +38,16 @@ async function renderScreen(controlFlags: readonly string[] = []) {
   };
   setIsFocused(false);
   const screen = await renderHook(() => useObjectsData(), { wrapper });
-  const open = async () => {
-    for (const isFocused of [false, true]) {
-      setIsFocused(isFocused);
-      await screen.rerender(undefined);
-    }
+  const focus = async (isFocused: boolean) => {
+    setIsFocused(isFocused);
+    await screen.rerender(undefined);
   };
-  return { ...screen, dispatchedBy, open };
+  const hide = () => focus(false);
+  const open = async () => {
+    await hide();
+    await focus(true);
+  };
+  return { ...screen, dispatchedBy, hide, open };
 }
 
 const wait = (minutes: number) => () =>
@@ -52,8 +55,8 @@ const wait = (minutes: number) => () =>
 
 beforeEach(() => jest.useFakeTimers());
 
-test('loads on first focus, then refreshes at most every ten minutes while mounted', async () => {
-  const { dispatchedBy, open, unmount } = await renderScreen();
+test('loads on first focus, then refreshes at most every ten minutes while visible', async () => {
+  const { dispatchedBy, hide, open, unmount } = await renderScreen();
   expect(await dispatchedBy(open)).toContain(requestObjects().type);
 
   expect(await dispatchedBy(open)).toEqual([]);
@@ -61,6 +64,14 @@ test('loads on first focus, then refreshes at most every ten minutes while mount
   const refreshed = await dispatchedBy(wait(1));
   expect(refreshed).toContain(refreshObjects().type);
   expect(refreshed).not.toContain(requestObjects().type);
+
+  await open();
+  await hide();
+  expect(await dispatchedBy(wait(9))).toEqual([]);
+  expect(await dispatchedBy(open)).toEqual([]);
+  await hide();
+  expect(await dispatchedBy(wait(20))).toEqual([]);
+  expect(await dispatchedBy(open)).toContain(refreshObjects().type);
 
   await dispatchedBy(open);
   await unmount();

@@ -3,7 +3,7 @@ import { throttle } from '@/core/throttle';
 import { useLatest } from './useLatest';
 
 /** Runs `task` at most once per `delay`, and never after unmount. */
-export function useThrottle(task: () => void, delay: number): () => void {
+export function useThrottle(task: () => void, delay: number) {
   const latest = useLatest(task);
   const isMounted = useRef(false);
   useEffect(() => {
