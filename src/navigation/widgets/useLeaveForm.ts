@@ -49,7 +49,7 @@ export function useLeaveForm(
   useBackButton(() => {
     cancel();
     return true;
-  }, isFocused);
+  });
   const isUnsaved = !isLeaving && (isChanged || isSaving);
   useEffect(() => (isUnsaved ? protectInput() : undefined), [isUnsaved]);
   usePreventRemove(isUnsaved, ({ data: { action } }) => {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
 import { useTheme } from '@/theme/ThemeContext';
@@ -21,14 +20,10 @@ export function OrderHeaderConnected({ onPress, orderId }: OrderHeaderProps) {
   const { localize, translate } = useIntl();
   const { orderCircleIconColor } = useTheme();
   const order = useSelector(createSelectOrderByOrderId(orderId));
-  const isFocused = useIsFocused();
-  useBackButton(
-    () => {
-      onPress?.();
-      return true;
-    },
-    isFocused && onPress !== undefined,
-  );
+  useBackButton(() => {
+    onPress?.();
+    return true;
+  }, onPress !== undefined);
 
   return orderId ? (
     <ImageHeader

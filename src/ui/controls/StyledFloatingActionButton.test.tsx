@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { publish } from '@/core/eventBus';
 import { NAVIGATION_PRESSED_WHEN_FOCUSED } from '@/core/topics';
+import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
 import { StyledFloatingActionButton } from './StyledFloatingActionButton';
 import { StyledFloatingActionButtonItem } from './StyledFloatingActionButtonItem';
 
@@ -36,4 +37,18 @@ test.each(Object.keys(CLOSERS))('is closed by %s', async (closer) => {
   expect(getButton()).toBeCollapsed();
   expect(pressBack).toBeUndefined();
   await waitFor(() => expect(screen.queryByText('New')).toBeNull());
+});
+
+test('ignores the back button while its screen is hidden', async () => {
+  const createScreen = (isFocused: boolean) => (
+    <ScreenFocusContext value={isFocused}>
+      <StyledFloatingActionButton />
+    </ScreenFocusContext>
+  );
+  const { rerender } = await render(createScreen(true));
+  await fireEvent.press(getButton());
+  await rerender(createScreen(false));
+  expect(pressBack).toBeUndefined();
+  await rerender(createScreen(true));
+  expect(pressBack).toBeDefined();
 });

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import {
   Animated,
@@ -115,7 +114,7 @@ export function BottomSheet({
     moveTo(getStopBelow(stop));
     return true;
   };
-  useBackButton(stepBack, useIsFocused());
+  useBackButton(stepBack);
   useTabPress(stepBack);
 
   const coversMap = content === 'full' && !isPanel;

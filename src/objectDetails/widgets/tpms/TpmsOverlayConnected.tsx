@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useIntl } from '@/intl/model/useIntl';
@@ -54,7 +53,7 @@ function TpmsOverlay({ objectId, onClose, tire }: TpmsOverlayProps) {
   useBackButton(() => {
     onClose();
     return true;
-  }, useIsFocused());
+  });
   return (
     <View {...getTestId('tpms-overlay')} style={styles.overlay}>
       <ScrollView bounces={false} contentContainerStyle={styles.content} stickyHeaderIndices={[0]}>
