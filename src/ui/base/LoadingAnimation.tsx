@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/nativeDriver';
 import { Circle, Path } from '@/platform/svg';
@@ -10,6 +10,7 @@ import {
   EMBLEM_SIZE,
 } from '@/ui/icons/emblemShapes';
 import { SvgIcon } from '@/ui/icons/SvgIcon';
+import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
 
 const LOOP_DURATION = 1800;
 const DIM = 0.2;
@@ -27,8 +28,13 @@ interface LoadingAnimationProps {
 export function LoadingAnimation({ style }: LoadingAnimationProps) {
   const color = useTheme().loadingScreenIndicatorColor;
   const [progress] = useState(() => new Animated.Value(0));
+  const isShown = useContext(ScreenFocusContext);
 
   useEffect(() => {
+    // The store of a hidden screen is paused, so there the loading would never end.
+    if (!isShown) return;
+    // The native driver begins every round at the value where the first one began.
+    progress.setValue(0);
     // `isInteraction: false`, or this endless loop would block work queued after interactions.
     const loop = Animated.loop(
       Animated.timing(progress, {
@@ -41,7 +47,7 @@ export function LoadingAnimation({ style }: LoadingAnimationProps) {
     );
     loop.start();
     return () => loop.stop();
-  }, [progress]);
+  }, [isShown, progress]);
 
   const parts = [
     ...EMBLEM_ROADS.map((road) => (
