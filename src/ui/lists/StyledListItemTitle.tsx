@@ -8,7 +8,6 @@ const createStyles = (theme: Theme) =>
     title: {
       ...theme.fonts.extraSmallTitleBold,
       color: theme.listItemTitleColor,
-      flexGrow: 1,
       flexShrink: 1,
       marginBottom: 2,
     },

@@ -94,5 +94,5 @@ export function DriversListItemConnected({ driverId, isLast, searchTerm }: Drive
 
 const styles = StyleSheet.create({
   headline: { alignItems: 'center', flexDirection: 'row', gap: 6, marginBottom: 2 },
-  name: { flexGrow: 0, marginBottom: 0 },
+  name: { marginBottom: 0 },
 });

@@ -24,7 +24,7 @@ interface MessagesListItemProps {
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
     line: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 22 },
-    time: { ...theme.fonts.label, flexShrink: 0 },
+    time: { ...theme.fonts.label, flexShrink: 0, marginLeft: 'auto' },
     text: { flex: 1 },
     unread: theme.fonts.boldRegularBody,
   });

@@ -100,5 +100,5 @@ export function NotificationsListItem({
 
 const styles = StyleSheet.create({
   titleLine: { alignItems: 'baseline', flexDirection: 'row', gap: 8 },
-  time: { flexShrink: 0 },
+  time: { flexShrink: 0, marginLeft: 'auto' },
 });

@@ -79,4 +79,4 @@ export function ObjectsListItemIcons({ eventLevel, options, object }: ObjectsLis
   );
 }
 
-const styles = StyleSheet.create({ icons: { flexDirection: 'row', gap: 6 } });
+const styles = StyleSheet.create({ icons: { flexDirection: 'row', gap: 6, marginLeft: 'auto' } });

@@ -128,6 +128,12 @@ export function OrdersListItem({
 
 const styles = StyleSheet.create({
   // On a narrow screen the arrival moves below the title rather than cutting off the order number.
-  titleLine: { alignItems: 'center', columnGap: 8, flexDirection: 'row', flexWrap: 'wrap' },
+  titleLine: {
+    alignItems: 'center',
+    columnGap: 8,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
   arrival: { alignItems: 'center', flexDirection: 'row', gap: 6, marginBottom: 2 },
 });
