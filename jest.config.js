@@ -13,7 +13,7 @@ const app = {
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   // These packages ship as ES modules, which Jest has to transform.
   transformIgnorePatterns: [
-    '/node_modules/(?!(@?react-native|@?expo|@react-navigation|@shopify|react-redux|standard-navigation|supercluster|kdbush))',
+    '/node_modules/(?!(@?react-native|@?expo|@react-navigation|@shopify|react-redux|standard-navigation|supercluster|kdbush|yoga-layout))',
     '/node_modules/@react-native/babel-preset/',
   ],
 };

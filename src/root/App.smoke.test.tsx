@@ -4,11 +4,13 @@ import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
 import { format } from 'node:util';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { findLayoutFaults, WINDOW } from '@/testing/phoneLayout';
 
 const TAB_BAR_BUTTON = /tab-bar-button-[a-z]+$/i;
 const MORE_ENTRY = /more-navigation-list-item-(?!feedback|logout)[a-z]+$/i;
 const WAIT = { timeout: 30_000 };
-const LAYOUT = { nativeEvent: { layout: { height: 844, width: 390, x: 0, y: 0 } } };
+const LAYOUT = { nativeEvent: { layout: { ...WINDOW, x: 0, y: 0 } } };
 
 /** The first comes from libraries, in development only; the second from running on real time. */
 const IGNORED_ERRORS = /findNodeHandle is deprecated in StrictMode|not wrapped in act/;
@@ -19,6 +21,8 @@ const laidOut = new WeakSet<object>();
 let pendingRequests = 0;
 
 beforeAll(async () => {
+  Dimensions.set({ screen: WINDOW, window: WINDOW });
+
   for await (const line of createInterface(service.stdout)) {
     const url = /http\S+/.exec(line)?.[0];
     if (!url) continue;
@@ -60,7 +64,7 @@ const byId = (id: string) => new RegExp(`(^|/)${id}$`);
 const listIds = (pattern: RegExp): string[] =>
   screen.getAllByTestId(pattern).map(({ props }) => props.testID);
 
-/** Waits for a screen's code and data, and fails on any error so far. */
+/** Waits for a screen's code and data, and fails on any error so far and on a broken layout. */
 async function settle(step: string) {
   const deadline = Date.now() + WAIT.timeout;
   let isLoading = true;
@@ -77,6 +81,8 @@ async function settle(step: string) {
   }
   expect({ errors, step }).toEqual({ errors: [], step });
   expect({ isLoading, step }).toEqual({ isLoading: false, step });
+  const layoutFaults = await findLayoutFaults(screen.container);
+  expect({ layoutFaults, step }).toEqual({ layoutFaults: [], step });
 }
 
 /** Phones ask the innermost native screen that has a style. */
