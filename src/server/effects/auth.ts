@@ -24,6 +24,7 @@ import {
   stopPollSchedule,
 } from '@/core/state/app';
 import { isValidString, straightenQuotes } from '@/core/strings';
+import { isIos } from '@/platform/device';
 import { beginTokenRenewal, endTokenRenewals } from '@/platform/tokenRenewal';
 import { isCustomError, NetworkError } from '../model/errors';
 import { FETCH_HEADER_CONTENT_TYPES, FETCH_HEADERS } from '../model/fetchConstants';
@@ -100,7 +101,9 @@ function* changeLastLoginUserSaga() {
 function* requestAuthorizationSaga({ credentials }: ReturnType<typeof requestAuthorization>) {
   try {
     if (isEmpty(credentials)) throw new Error('Auth: No credentials available');
-    const username = straightenQuotes(`${credentials.userName}@${credentials.accountName}`);
+    const typed = `${credentials.userName}@${credentials.accountName}`;
+    // The iPhone's keyboard types ’ for '.
+    const username = isIos() ? straightenQuotes(typed) : typed;
     yield* put(changeLoginFormUser(username));
     yield* put(fetchAuthorization());
     const form = createTokenForm(yield* select(selectAuthKeycloak), {

@@ -374,7 +374,7 @@ test.each([
   expect(requests().filter(isTokenRequest)).toHaveLength(1);
 });
 
-test('curly apostrophes are straightened in the names, but never in the password', async () => {
+test('iOS straightens curly apostrophes in the names, but never in the password', async () => {
   const { store } = createTestStore();
   store.dispatch(
     requestAuthorization({ accountName: 'd’or', password: 'd’or', userName: 'o’brien' }),
