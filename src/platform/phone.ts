@@ -4,7 +4,7 @@ import { isIos } from './device';
 /** The trunk prefix in "+49 (0) 30 …" is not dialled after a country code. */
 const omitOptionalParts = (text: string): string => text.replace('(0)', '');
 
-/** Before it may be a label, a bracket or, in a number copied from a contact, an invisible character. */
+/** A label or a bracket may come first, and in numbers copied from contacts an invisible character. */
 const startsWithPlusSign = (text: string): boolean => /^\D*\+/.test(text);
 
 /** The number to dial: digits only, with a leading "+" if it is international. */
