@@ -1,6 +1,7 @@
 import type { Store } from 'redux';
 import { createSelector } from 'reselect';
 import { call, select, takeEvery } from 'typed-redux-saga';
+import { matchAny } from '@/core/defineAction';
 import { logger } from '@/core/logger';
 import { getPath, isRecord } from '@/core/records';
 import {
@@ -63,10 +64,10 @@ function withAuthData(state: State, data: Partial<AuthData>): State {
 let storedUserKey: string | undefined;
 
 /** The tokens go to the secure store, everything else to plain storage. */
-async function writeCommonState(state: State): Promise<void> {
+async function writeCommonState(state: State, userKey: string): Promise<void> {
   await Promise.all([
-    saveToken(ACCESS_TOKEN, selectAuthAccessToken(state)),
-    saveToken(REFRESH_TOKEN, selectAuthRefreshToken(state)),
+    saveToken(ACCESS_TOKEN, userKey && selectAuthAccessToken(state)),
+    saveToken(REFRESH_TOKEN, userKey && selectAuthRefreshToken(state)),
   ]);
   await saveState(
     withAuthData(selectCommonStateToBeCached(state), { accessToken: '', refreshToken: '' }),
@@ -74,18 +75,18 @@ async function writeCommonState(state: State): Promise<void> {
 }
 
 async function saveCommonState(state: State): Promise<void> {
-  const userKey = selectUserStorageKey(state);
+  // A sign-out can take seconds, and must hold even if the app is closed before it ends.
+  const userKey = selectAuthIsSigningOut(state) ? '' : selectUserStorageKey(state);
   const previousKey = storedUserKey;
   // A session that could not be read may be back at the next start. Only a sign-in replaces it.
   if (previousKey === undefined && !userKey) return;
   storedUserKey = userKey;
   if (userKey === previousKey) {
-    await saveInSession(() => writeCommonState(state));
+    await saveInSession(() => writeCommonState(state, userKey));
     return;
   }
   await changeSession(() =>
-    // Another tab may have cached the records again since sign-out began.
-    Promise.all([writeCommonState(state), previousKey && removeUserRestData(previousKey)]),
+    Promise.all([writeCommonState(state, userKey), previousKey && removeUserRestData(previousKey)]),
   );
 }
 
@@ -181,20 +182,16 @@ export function saveChanges(store: Store<State>): () => void {
   };
 }
 
-/** Saves on demand, and deletes the account's records when sign-out begins. */
+/** Saves on demand, and at once when a restart must not find the previous tokens. */
 export function* persistenceSaga() {
-  // Not throttled: new tokens invalidate the old ones, so a restart must find them.
   yield* takeEvery(
-    [requestSaveCommonState.match, receiveAuthToken.match, changeLastLoginUser.match],
+    matchAny(requestSaveCommonState, receiveAuthToken, changeLastLoginUser, startSigningOut),
     function* () {
       yield* call(saveCommonState, yield* select());
     },
   );
   yield* takeEvery(requestSaveUserState.match, function* () {
     yield* call(saveUserState, yield* select());
-  });
-  yield* takeEvery(startSigningOut.match, function* () {
-    yield* call(removeUserRestData, yield* select(selectUserStorageKey));
   });
 }
 

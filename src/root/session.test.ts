@@ -1,3 +1,4 @@
+import { unregisterForNotificationsAsync } from 'expo-notifications';
 import { receiveControlFlags } from '@/account/state/controlFlags';
 import {
   changeAppNetworkIsConnected,
@@ -170,6 +171,19 @@ test('a sign-out leaves no tokens and no records, in the store or on the device'
   expect(getDrivers()).toEqual({});
   expect(mockSecrets.size).toBe(0);
   expect([...mockBlobs.keys()].sort()).toEqual(['anna@acct#user-state', 'store']);
+});
+
+test('a sign-out takes effect even if the app is closed before it ends', async () => {
+  await signIn('anna');
+  receiveDrivers('1');
+  await settle();
+  jest.mocked(unregisterForNotificationsAsync).mockReturnValueOnce(new Promise(() => undefined));
+  store.dispatch(revokeAuthorization());
+  await settle(1000);
+  store.stop();
+  expect(mockBlobs.has('anna@acct#rest-data')).toBe(false);
+  await start();
+  expect(selectAuthAccessToken(store.getState())).toBe('');
 });
 
 test('records that the service refuses after a change of permissions are deleted', async () => {
