@@ -22,6 +22,20 @@ test('shows the panorama when there is imagery within the radius', async () => {
   expect(screen.queryByTestId('loading-screen')).toBeNull();
 });
 
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'restarts the panorama when the system has ended its process, but not forever (%s)',
+  async (event) => {
+    await start(async () => Response.json({ status: 'OK' }));
+    const seen = new Set(findPanoramas());
+    for (let count = 0; count < 20; count += 1) {
+      for (const panorama of findPanoramas()) await fireEvent(panorama, event);
+      for (const panorama of findPanoramas()) seen.add(panorama);
+    }
+    expect(seen.size).toBeGreaterThan(1);
+    expect(seen.size).toBeLessThan(20);
+  },
+);
+
 test.each<[string, typeof fetch]>([
   ['there is no imagery', async () => Response.json({ status: 'ZERO_RESULTS' })],
   ['the host is down', () => Promise.reject(new TypeError())],
