@@ -96,6 +96,7 @@ const config: ExpoConfig = {
     './plugins/withBackgroundTime',
     './plugins/withFreshIntent',
     './plugins/withHttpClients',
+    './plugins/withKeyboards',
     './plugins/withPrivateData',
   ],
   // Without granular chunks, all code that two screens share is loaded before the sign-in form.

@@ -37,7 +37,9 @@ try {
   const { isDone, output } = await run('expo', args, { env: { ...TEST_SETTINGS, CI: '1' } });
   assert(isDone, output);
 
-  const tags = read('android/app/src/main/AndroidManifest.xml').match(/<uses-permission [^>]*>/g);
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  assert.match(manifest, /configChanges="[^"]*\bnavigation\b/);
+  const tags = manifest.match(/<uses-permission [^>]*>/g);
   const listPermissions = (isRemoved) =>
     tags
       .filter((tag) => tag.includes('tools:node="remove"') === isRemoved)
