@@ -56,7 +56,18 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
-    'expo-localization',
+    [
+      'expo-localization',
+      {
+        // The languages of src/intl/model/locales.ts. Without them, iPhones take the app for an
+        // English one: text menus and place names on the map are English, and so is the order of names.
+        supportedLocales: {
+          ios: ['cs', 'da', 'de', 'en', 'es', 'fr', 'hu', 'it', 'nl', 'pl', 'pt-PT', 'sv'],
+        },
+        // Otherwise Android mirrors most of the app on phones in Arabic or Hebrew.
+        supportsRTL: false,
+      },
+    ],
     [
       // Also declares Android's fine and coarse location permissions.
       'expo-location',

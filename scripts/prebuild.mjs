@@ -57,6 +57,10 @@ try {
     assert.deepEqual(usages?.sort(), IOS_USAGE_DESCRIPTIONS);
     // Without this, iOS ignores the status bar style of the screens.
     assert.match(info, /<key>UIViewControllerBased\w+<\/key>\s*<true\/>/);
+    const locales = readFileSync(join(ROOT, 'src/intl/model/locales.ts'), 'utf8');
+    for (const [, language] of locales.matchAll(/'([a-z]{2})-[A-Z]{2}'/g)) {
+      assert.match(info, new RegExp(`<string>${language}\\b`), `app.config.ts lacks "${language}"`);
+    }
     const delegate = read('ios/*/AppDelegate.swift');
     assert.match(delegate, /beginBackgroundTask.*urlCache = nil.*isExcludedFromBackup = true/s);
   }

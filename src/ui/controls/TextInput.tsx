@@ -109,6 +109,8 @@ export function TextInput({
         {...field}
         {...getTestId(testId)}
         editable={!disabled}
+        // Closes the number pad of iPhones. React Native's own label is always English.
+        inputAccessoryViewButtonLabel={translate('cvl_done')}
         // Phones ignore the delete key, or cut the text off, while it is over the limit.
         maxLength={maxLength && Math.max(maxLength, field.defaultValue?.length ?? 0)}
         multiline={isMultiline}

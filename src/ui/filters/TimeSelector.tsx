@@ -47,7 +47,7 @@ export function TimeSelector({
 }: TimeSelectorProps) {
   const fieldStyles = useStyles(createFieldStyles);
   const { textInputColor, textInputPlaceholderTextColor } = useTheme();
-  const { formatTime } = useIntl();
+  const { formatTime, translate } = useIntl();
   const { fontScale } = useWindowDimensions();
   const width = INPUT_WIDTH * Math.min(fontScale, MAX_FONT_SCALE);
   const input = useRef<TextInputInstance>(null);
@@ -79,6 +79,8 @@ export function TimeSelector({
         {...getTestId('text-input-mask')}
         accessibilityLabel={accessibilityLabel ?? placeholder}
         editable={!disabled}
+        // Closes the number pad of iPhones. React Native's own label is always English.
+        inputAccessoryViewButtonLabel={translate('cvl_done')}
         inputMode="numeric"
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         onBlur={() => changeFocus(false)}
