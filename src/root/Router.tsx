@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect } from 'react';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasLiteControlFlag } from '@/account/state/permissions';
 import { logger } from '@/core/logger';
@@ -23,6 +23,7 @@ import {
   selectNavigationModuleName,
 } from '@/navigation/state/navigation';
 import { afterInteractions } from '@/platform/afterInteractions';
+import { isIos, isTablet } from '@/platform/device';
 import { hideSplashScreen } from '@/platform/splash';
 import { selectAuthAccessToken } from '@/server/state/auth';
 import { useTheme } from '@/theme/ThemeContext';
@@ -63,12 +64,23 @@ function RouterContent() {
   );
 }
 
+/**
+ * The space for the controls that iPads draw over the top left corner of a window, where the back
+ * button is. The usual insets do not cover them. 0 in full screen.
+ */
+function useWindowControlsHeight(): number {
+  const { top } = useSafeAreaInsets();
+  const { top: height } = useSafeAreaInsets({ cornerAdaptation: 'vertical' });
+  return isIos() && isTablet() && height > top ? height : 0;
+}
+
 /** Renders the signed-out, lite or signed-in area, and reports the current route to the store. */
 export function RouterConnected({ children }: RouterConnectedProps) {
   const { authViewBackgroundColor, saveAreaViewBackgroundColor, viewBackgroundColor } = useTheme();
   const areTabsShown = useSelector(selectAreTabsShown);
   const { translate } = useIntl();
   const dispatch = useDispatch();
+  const paddingTop = useWindowControlsHeight();
 
   const tab = getTab(useSelector(selectNavigationModuleName));
   const pageTitle = tab ? `${translate(tab.title)} – ${APP_NAME}` : APP_NAME;
@@ -94,6 +106,7 @@ export function RouterConnected({ children }: RouterConnectedProps) {
       style={{
         backgroundColor: areTabsShown ? saveAreaViewBackgroundColor : authViewBackgroundColor,
         flex: 1,
+        paddingTop,
       }}
     >
       {/* Measures again, so that screens do not apply the same insets twice. */}

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { StyledSafeAreaView } from '@/ui/base/StyledSafeAreaView';
 
 interface StyledKeyboardAvoidingViewProps {
@@ -14,13 +14,14 @@ export function StyledKeyboardAvoidingView({
   children,
   ...props
 }: StyledKeyboardAvoidingViewProps) {
+  const frame = useContext(SafeAreaFrameContext);
   const insets = useContext(SafeAreaInsetsContext);
   return (
     <StyledSafeAreaView {...props}>
       <KeyboardAvoidingView
         behavior="padding"
         // The view measures itself relative to the safe area, not to the screen.
-        keyboardVerticalOffset={insets?.top}
+        keyboardVerticalOffset={(frame?.y ?? 0) + (insets?.top ?? 0)}
         style={styles.content}
       >
         {children}
