@@ -9,7 +9,7 @@ const POSITION = { latitude: 52.37, longitude: 4.89 };
 const ENCODED = 'Dam%201,%20A%26B%3D%231';
 
 test.each([
-  ['APPLE', `maps://?address=${ENCODED}&ll=52.37,4.89`],
+  ['APPLE', `maps://?q=${ENCODED}&ll=52.37,4.89`],
   [
     'HALVEX',
     `${buildSettings.webMapsUrl}/maps/search/?api=1&query=52.37,4.89&destination=${ENCODED}`,

@@ -20,9 +20,10 @@ export async function shareToMapsApp(
   if (!isValidPosition(position)) return;
   const coordinates = getPositionString(position, ',');
   const text = encodeQueryValue(address);
+  // In Apple Maps, `q` labels the pin. An `address` would be looked up, and can be another place.
   await openURL(
     provider === MAP_PROVIDERS.APPLE
-      ? `${isIos() ? 'maps' : 'applemaps'}://?address=${text}&ll=${coordinates}`
+      ? `${isIos() ? 'maps' : 'applemaps'}://?q=${text || coordinates}&ll=${coordinates}`
       : `${buildSettings.webMapsUrl}/maps/search/?api=1&query=${coordinates}&destination=${text}`,
   );
 }
