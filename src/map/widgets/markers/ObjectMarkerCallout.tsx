@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { EnrichedObject } from '@/objects/model/enrichedObject';
+import type { MaybeObject } from '@/objects/model/enrichedObject';
 import { ObjectPositionStatusIcon } from '@/objects/widgets/ObjectPositionStatusIcon';
 import type { Theme } from '@/theme/defaultTheme';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -9,8 +9,9 @@ import { AssetIcon } from '@/ui/icons/AssetIcon';
 interface ObjectMarkerCalloutProps {
   color: string;
   contrastColor: string;
-  object: EnrichedObject;
   showCouplingBadge: boolean;
+  /** What the status icon needs of the object, if it has a status. */
+  status: MaybeObject;
   text: string;
 }
 
@@ -67,8 +68,8 @@ const createStyles = (theme: Theme) =>
 export function ObjectMarkerCallout({
   color,
   contrastColor,
-  object,
   showCouplingBadge,
+  status,
   text,
 }: ObjectMarkerCalloutProps) {
   const styles = useStyles(createStyles);
@@ -76,14 +77,14 @@ export function ObjectMarkerCallout({
   return (
     <View style={styles.callout}>
       <View style={[styles.box, { backgroundColor: color }]}>
-        {object.lastGpsTime ? (
+        {status && (
           <ObjectPositionStatusIcon
             colors={{ drivingDirectionIconFill: contrastColor }}
-            object={object}
+            object={status}
             size={theme.objectMarkerSize}
             style={styles.status}
           />
-        ) : null}
+        )}
         <Text
           allowFontScaling={false}
           numberOfLines={1}

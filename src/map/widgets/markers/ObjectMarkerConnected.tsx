@@ -55,10 +55,21 @@ export function ObjectMarkerConnected({
   }, [isAlwaysSelected, objectId]);
   if (!object) return null;
 
+  // The image gets only what it shows of the object, or each report would retake the snapshot.
   const objectIsAsset = isAsset(object);
   const pinColors = { isSelected, markerSettingColor: pointColor, objectIsAsset, theme };
   const labelColors = { ...pinColors, markerSettingColorOption: labelColor };
+  const pinColor = getObjectMarkerColor(pinColors);
+  const color = getObjectMarkerColor(labelColors);
+  const contrastColor = getObjectMarkerContrastColor(labelColors);
   const showCallout = isSelected || point === MARKER_SETTING_POINTS.POINTS_AND_LABELS;
+  const showCouplingBadge = object.couplings.length > 0 && !objectIsAsset && hasAssetsControlFlag;
+  const text = formatMarkerLabel(object, label);
+  const { course, ignitionOn, isInactive, objectClass, standStill } = object;
+  const hasStatus = Boolean(object.lastGpsTime);
+  const status = hasStatus
+    ? { course, ignitionOn, isInactive, objectClass, standStill }
+    : undefined;
   return (
     <MapMarker
       {...getMarkerIds('object-marker', objectId, isSelected)}
@@ -71,16 +82,14 @@ export function ObjectMarkerConnected({
       <View style={styles.body}>
         {showCallout && (
           <ObjectMarkerCallout
-            color={getObjectMarkerColor(labelColors)}
-            contrastColor={getObjectMarkerContrastColor(labelColors)}
-            object={object}
-            showCouplingBadge={
-              object.couplings.length > 0 && !objectIsAsset && hasAssetsControlFlag
-            }
-            text={formatMarkerLabel(object, label)}
+            color={color}
+            contrastColor={contrastColor}
+            showCouplingBadge={showCouplingBadge}
+            status={status}
+            text={text}
           />
         )}
-        <ObjectMarkerPin color={getObjectMarkerColor(pinColors)} />
+        <ObjectMarkerPin color={pinColor} />
       </View>
     </MapMarker>
   );
