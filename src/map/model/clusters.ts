@@ -112,7 +112,7 @@ export function clusterize(
   const reach = (4 * RADIUS * 360) / TILE_SIZE / 2 ** zoom;
   const holder = selected && findHolder(index, features, selected, reach);
 
-  return features.map((feature) => ({
+  const markers = features.map((feature) => ({
     cluster: isCluster(feature)
       ? {
           getPositions: () =>
@@ -124,4 +124,6 @@ export function clusterize(
     id: feature.properties.id,
     position: getPosition(feature),
   }));
+  // The order differs between indexes, and phones remove and add markers that change places.
+  return markers.sort((a, b) => (a.id < b.id ? -1 : 1));
 }

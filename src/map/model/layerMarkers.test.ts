@@ -43,6 +43,22 @@ test.each([
   expect(list(getLayerMarkers(points, viewport, isClustered))).toEqual(expected);
 });
 
+test('markers keep their order when vehicles move, or phones would remove and add them again', () => {
+  const toPoints = createToPoints<MapPoint>(({ id }) => id);
+  const fleet = Array.from({ length: 1000 }, (_, index) =>
+    point(`p${index}`, 54 + 3 * Math.sin(index), 10 + 3 * Math.sin(index ** 2)),
+  );
+  const moved = fleet.map(({ id, position: { latitude, longitude } }, index) =>
+    point(id, latitude + (index % 3) * 0.002, longitude),
+  );
+  const [before = [], after = []] = [fleet, moved].map((points) =>
+    getLayerMarkers(toPoints(points), view(2), true).markers.map(({ id }) => id),
+  );
+  const stayed = before.filter((id) => after.includes(id));
+  expect(stayed.length).toBeGreaterThan(20);
+  expect(after.filter((id) => before.includes(id))).toEqual(stayed);
+});
+
 test.each([4, 0.3, 0.05])('at a span of %s, exactly the selection’s cluster is marked', (span) => {
   const points = Array.from({ length: 2000 }, (_, index) =>
     point(`p${index}`, 54 + span * 0.4 * Math.sin(index), 10 + span * 0.4 * Math.sin(index ** 2)),

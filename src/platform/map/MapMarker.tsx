@@ -2,12 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
 import { isValidPosition } from '@/vocabulary/positions';
-import { isAndroid } from '../device';
 import type { MapMarkerProps } from './types';
 
 const CENTER = { x: 0.5, y: 0.5 };
 
-export function MapMarker({
+function MarkerView({
   anchor = CENTER,
   children,
   id,
@@ -33,8 +32,8 @@ export function MapMarker({
       centerOffset={{ x: (0.5 - anchor.x) * size.width, y: (0.5 - anchor.y) * size.height }}
       coordinate={{ latitude: position.latitude, longitude: position.longitude }}
       flat
-      // Android reads `zIndex` only when it creates the marker, and the view of Apple Maps only grows.
-      key={isAndroid() ? props.zIndex : size.shrinkCount}
+      // The view of Apple Maps only grows.
+      key={size.shrinkCount}
       onPress={onPress && (() => onPress())}
       ref={marker}
       stopPropagation
@@ -55,3 +54,9 @@ export function MapMarker({
     </Marker>
   );
 }
+
+/**
+ * With another `zIndex`, a new marker replaces the old one. Android reads it only when it creates a
+ * marker, and iOS would take all markers in between off the map and put them back.
+ */
+export const MapMarker = (props: MapMarkerProps) => <MarkerView {...props} key={props.zIndex} />;
