@@ -8,7 +8,7 @@ const point = (id: string, latitude: number, longitude: number): MapPoint => ({
 });
 const view = (span: number, latitude = 54, longitude = 10) => ({
   latitude,
-  latitudeDelta: Math.abs(span),
+  latitudeDelta: span,
   longitude,
   longitudeDelta: span,
   width: 390,
@@ -31,13 +31,6 @@ test.each([
   ['as close as a cluster is fitted', POINTS, view(0.006), true, ['a', 'b', 'c']],
   ['across the date line', PACIFIC, view(1, 0, 179.9), true, ['east', 'west']],
   ['across it, unclustered', PACIFIC, view(1, 0, -179.9), false, ['east', 'west']],
-  [
-    'with a negative span',
-    PACIFIC,
-    { ...view(1, 0, 180), longitudeDelta: -359 },
-    true,
-    ['east', 'west'],
-  ],
   ['before layout', POINTS, view(0), true, []],
 ])('the markers in and around the view, %s', (_, points, viewport, isClustered, expected) => {
   expect(list(getLayerMarkers(points, viewport, isClustered))).toEqual(expected);

@@ -13,19 +13,15 @@ export type BoundingBox = [west: number, south: number, east: number, north: num
 
 export const TILE_SIZE = 256;
 
-/** A region across the date line can have a negative span. */
-const getSpan = ({ longitudeDelta }: Viewport) =>
-  longitudeDelta < 0 ? longitudeDelta + 360 : longitudeDelta;
-
-const getDegreesPerPixel = (viewport: Viewport): number => getSpan(viewport) / viewport.width;
+const getDegreesPerPixel = ({ longitudeDelta, width }: Viewport): number => longitudeDelta / width;
 
 export const getZoom = (viewport: Viewport): number =>
   Math.log2(360 / TILE_SIZE / getDegreesPerPixel(viewport));
 
 /** The visible area plus `margin` screens on each side. */
 export function getBoundingBox(viewport: Viewport, margin = 0): BoundingBox {
-  const { latitude, latitudeDelta, longitude } = viewport;
-  const dx = getSpan(viewport) * (0.5 + margin);
+  const { latitude, latitudeDelta, longitude, longitudeDelta } = viewport;
+  const dx = longitudeDelta * (0.5 + margin);
   const dy = latitudeDelta * (0.5 + margin);
   return [longitude - dx, latitude - dy, longitude + dx, latitude + dy];
 }

@@ -34,6 +34,7 @@ export default function ObjectPositionMap({ fitTo, objectId }: ScreenProps<'obje
         fitToPositions={getFitToPositions(fitTo, object, trackPositions)}
         // Navigation reuses the screen for other params, and a map is fitted only once.
         key={`${objectId} ${fitTo}`}
+        objectId={objectId}
         showDetailMap={hasCurrentPosition && (isValidObjectPosition(object) || showDestination)}
         showVehicleIcon
         testId="object-position-map"

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { selectHasDetailMapControlFlag } from '@/account/state/permissions';
-import { subscribe } from '@/core/eventBus';
+import { publish, subscribe } from '@/core/eventBus';
 import type { MapHandle, MapViewProps } from '@/platform/map/types';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -13,7 +13,7 @@ import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
 import { DETAIL_EDGE_PADDING } from '../model/paddings';
 import { getInitialMapRegion } from '../model/regions';
-import { FIT_DETAIL_MAP_TO_POSITIONS } from '../model/topics';
+import { FIT_DETAIL_MAP_TO_POSITIONS, FIT_MAIN_MAP_TO_OBJECT_ID } from '../model/topics';
 import {
   changeDetailMapView,
   selectMapViewAltitude,
@@ -33,6 +33,8 @@ export interface DetailMapProps {
   fitToPositions: readonly (Partial<Position> | null | undefined)[];
   /** The positions are out of date. Newer ones are fitted too, unless the user has moved the map. */
   isOutdated?: boolean;
+  /** The main map follows to this object. */
+  objectId?: string;
   testId?: string;
   trafficAvailable?: boolean;
 }
@@ -56,6 +58,7 @@ function DetailMap({
   children,
   fitToPositions,
   isOutdated,
+  objectId,
   testId = 'detail-map',
   trafficAvailable,
 }: DetailMapProps) {
@@ -84,6 +87,10 @@ function DetailMap({
     if (!wasMoved.current) fitView();
     return subscribe(FIT_DETAIL_MAP_TO_POSITIONS, () => fitView());
   }, [isMapReady, isOutdated]);
+
+  useEffect(() => {
+    if (objectId) publish(FIT_MAIN_MAP_TO_OBJECT_ID, objectId);
+  }, [objectId]);
 
   const rememberView: MapViewProps['onRegionChangeComplete'] = async (newRegion, { isInitial }) => {
     // The first region may be half the globe, and must not become the zoom of the first fit.

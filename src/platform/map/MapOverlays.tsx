@@ -1,4 +1,3 @@
-import { createContext, use } from 'react';
 import { PixelRatio } from 'react-native';
 import { Circle, Polygon, Polyline, UrlTile } from 'react-native-maps';
 import { isValidNumber } from '@/core/numbers';
@@ -8,12 +7,6 @@ import type { MapCircleProps, MapPolygonProps, MapPolylineProps, MapTilesProps }
 
 /** Android takes some lengths in physical pixels. */
 const toNativeLength = (length: number) => (isAndroid() ? PixelRatio.get() * length : length);
-
-/**
- * How often the engine has restarted. Android then draws shapes with their first props, so with this
- * as their `key`, they are mounted again.
- */
-export const EngineRestarts = createContext(0);
 
 /** Below all shapes, the base map lowest. */
 export const MapTiles = (props: MapTilesProps) => (
@@ -28,23 +21,15 @@ export function MapPolyline({ coordinates, lineDashPattern, ...props }: MapPolyl
     lineCap: 'butt' as const,
     lineDashPattern: [...lineDashPattern, ...lineDashPattern].map(toNativeLength),
   };
-  return <Polyline {...props} {...dashes} coordinates={valid} key={use(EngineRestarts)} />;
+  return <Polyline {...props} {...dashes} coordinates={valid} />;
 }
 
 export function MapPolygon({ coordinates, ...props }: MapPolygonProps) {
   const valid = coordinates.filter(isValidPosition);
-  return valid.length < 3 ? null : (
-    <Polygon {...props} coordinates={valid} key={use(EngineRestarts)} />
-  );
+  return valid.length < 3 ? null : <Polygon {...props} coordinates={valid} />;
 }
 
 export const MapCircle = ({ center, radius, strokeWidth, ...props }: MapCircleProps) =>
   isValidPosition(center) && isValidNumber(radius) && radius > 0 ? (
-    <Circle
-      {...props}
-      center={center}
-      key={use(EngineRestarts)}
-      radius={radius}
-      strokeWidth={toNativeLength(strokeWidth)}
-    />
+    <Circle {...props} center={center} radius={radius} strokeWidth={toNativeLength(strokeWidth)} />
   ) : null;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Platform } from 'react-native';
 import { mapMethods } from '@/testing/mocks/reactNativeMaps';
-import { MapCircle } from './MapOverlays';
 import { MapView } from './MapView';
 import type { MapHandle } from './types';
 
@@ -9,62 +9,91 @@ let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
 const REGION = { latitude: 50, latitudeDelta: 9, longitude: 9, longitudeDelta: 9 };
+const ref = createRef<MapHandle>();
+const onRegionChangeComplete = jest.fn();
 
-test('a move waits for the engine, also on its restart, and only the latest one is made', async () => {
-  const map = createRef<MapHandle>();
-  await render(<MapView initialRegion={REGION} ref={map} testID="map" />);
-  await act(async () => {
-    map.current?.setCamera({ center: { latitude: 1, longitude: 1 } });
-    map.current?.setCamera({ center: { latitude: 2, longitude: 2 } });
-  });
-  expect(mapMethods.setCamera).not.toHaveBeenCalled();
+const createMap = () => (
+  <MapView
+    initialRegion={REGION}
+    onRegionChangeComplete={onRegionChangeComplete}
+    ref={ref}
+    showsUserLocation
+    testID="map"
+  />
+);
 
-  if (!screen.root) throw new Error('Nothing was rendered');
-  await fireEvent(screen.root, 'layout', {
-    nativeEvent: { layout: { height: 400, width: 300 } },
-  });
-  const move = [{ center: { latitude: 2, longitude: 2 } }];
-  expect(mapMethods.setCamera.mock.calls).toEqual([move]);
-
-  // The engine has started over.
-  const engine = screen.getByTestId('map');
-  await fireEvent(engine, 'mapReady');
-  expect(mapMethods.setCamera.mock.calls).toEqual([move, move]);
-  await fireEvent(engine, 'regionChangeStart', REGION, { isGesture: true });
-  await fireEvent(engine, 'mapReady');
-  expect(mapMethods.setCamera.mock.calls).toEqual([move, move]);
-});
-
-test('shapes are mounted again when the engine restarts, because Android draws their first props', async () => {
-  const map = (radius: number) => (
-    <MapView initialRegion={REGION} testID="map">
-      <MapCircle
-        center={REGION}
-        fillColor="red"
-        radius={radius}
-        strokeColor="red"
-        strokeWidth={1}
-        testID="circle"
-      />
-    </MapView>
-  );
-  await render(map(100));
-  const first = screen.getByTestId('circle');
-  await screen.rerender(map(500));
-  expect(screen.getByTestId('circle')).toBe(first);
-  await fireEvent(screen.getByTestId('map'), 'mapReady');
-  expect(screen.getByTestId('circle')).not.toBe(first);
-});
-
-test('a hidden map stays mounted only if it has been ready, and stops locating the user', async () => {
-  const map = () => <MapView initialRegion={REGION} showsUserLocation testID="map" />;
-  mockIsFocused = false;
-  await render(map());
-  expect(screen.queryByTestId('map')).toBeNull();
+async function open(platform: 'android' | 'ios') {
+  jest.replaceProperty(Platform, 'OS', platform);
   mockIsFocused = true;
-  await screen.rerender(map());
+  await render(createMap());
+}
+
+async function setIsFocused(isFocused: boolean) {
+  mockIsFocused = isFocused;
+  await screen.rerender(createMap());
+}
+
+async function layOut() {
+  if (!screen.root) throw new Error('Nothing was rendered');
+  await fireEvent(screen.root, 'layout', { nativeEvent: { layout: { height: 400, width: 300 } } });
+}
+
+const moveTo = (latitude: number) =>
+  act(async () => ref.current?.setCamera({ center: { latitude, longitude: 1 } }));
+const getMoves = () => mapMethods.setCamera.mock.calls.map(([{ center }]) => center.latitude);
+const getInitialRegion = () => screen.getByTestId('map').props.initialRegion;
+
+test('a move waits for the size of the map, and only the latest one is made', async () => {
+  await open('ios');
+  await moveTo(1);
+  await moveTo(2);
+  expect(getMoves()).toEqual([]);
+  await layOut();
+  expect(getMoves()).toEqual([2]);
+});
+
+test('on Android, a hidden map frees its engine, and reopens where the user left it', async () => {
+  await open('android');
+  // Google's engine reports this span across the date line.
+  const left = { ...REGION, longitude: 179, longitudeDelta: -351 };
+  const reopened = { ...left, longitudeDelta: 9 };
+  await fireEvent(screen.getByTestId('map'), 'regionChangeStart', REGION, { isGesture: true });
+  // The map still glides when another screen opens.
+  await fireEvent(screen.getByTestId('map'), 'regionChange', left);
+  await setIsFocused(false);
+  expect(screen.queryByTestId('map')).toBeNull();
+  await setIsFocused(true);
+  expect(getInitialRegion()).toEqual(reopened);
+
+  // The engine fits the region into its view, which must not add up.
+  const fitted = { ...reopened, latitudeDelta: 10 };
+  await fireEvent(screen.getByTestId('map'), 'regionChangeComplete', fitted);
+  expect(onRegionChangeComplete.mock.calls).toEqual([[fitted, { isInitial: true }]]);
+  await setIsFocused(false);
+  await setIsFocused(true);
+  expect(getInitialRegion()).toEqual(reopened);
+});
+
+test('on Android, a move of a hidden map is made once, when the map is back', async () => {
+  await open('android');
+  await layOut();
+  await setIsFocused(false);
+  await moveTo(1);
+  expect(getMoves()).toEqual([]);
+  await setIsFocused(true);
+  expect(getMoves()).toEqual([1]);
+
+  const moved = { ...REGION, latitude: 1 };
+  await fireEvent(screen.getByTestId('map'), 'regionChangeComplete', moved);
+  await setIsFocused(false);
+  await setIsFocused(true);
+  expect(getMoves()).toEqual([1]);
+  expect(getInitialRegion()).toEqual(moved);
+});
+
+test('on iOS, a hidden map stays mounted, but stops locating the user', async () => {
+  await open('ios');
   expect(screen.getByTestId('map').props.showsUserLocation).toBe(true);
-  mockIsFocused = false;
-  await screen.rerender(map());
+  await setIsFocused(false);
   expect(screen.getByTestId('map').props.showsUserLocation).toBe(false);
 });

@@ -1,14 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { requestForegroundPermissionsAsync } from 'expo-location';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Fragment, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import { logger } from '@/core/logger';
 import { isValidPosition } from '@/vocabulary/positions';
 import { isAndroid, isIos } from '../device';
 import { getBounds, limitPadding, wrapLongitude } from './bounds';
-import { EngineRestarts } from './MapOverlays';
-import type { MapViewProps } from './types';
+import type { MapRegion, MapViewProps } from './types';
 
 const ANIMATION = { duration: 300 };
 
@@ -19,8 +18,13 @@ interface Size {
   readonly width: number;
 }
 
+/** Google's engine reports a negative span across the date line. */
+const toRegion = (region: MapRegion): MapRegion =>
+  region.longitudeDelta < 0 ? { ...region, longitudeDelta: region.longitudeDelta + 360 } : region;
+
 function EngineView({
   children,
+  initialRegion,
   mapType,
   onGesture,
   onLongPress,
@@ -39,25 +43,35 @@ function EngineView({
   // Only Google's engine reports whether a gesture moved the map, so we watch the touches ourselves.
   const lastMover = useRef<'app' | 'user'>(undefined);
 
-  // The engines drop a move until they are ready, and Google's throws if it has no size yet. On Android
-  // the engine starts over each time its screen comes back, so the latest move is repeated.
-  const [readyCount, setReadyCount] = useState(0);
-  const isReady = readyCount > 0;
+  // The engines drop a move until they are ready, and Google's throws if it has no size yet.
+  const readyMap = useRef<NativeMapView>(null);
   const size = useRef<Size>({ height: 0, width: 0 });
   const latestMove = useRef<Move>(undefined);
 
   const move = () => {
-    if (!map.current || !latestMove.current || !isReady || !size.current.height) return;
+    const engine = map.current;
+    const isReady = engine !== null && engine === readyMap.current;
+    if (!isReady || !latestMove.current || !size.current.height) return;
     lastMover.current = 'app';
-    latestMove.current(map.current, size.current);
+    latestMove.current(engine, size.current);
   };
-  const moveWhenReady = useEffectEvent(move);
-  useEffect(() => {
-    if (readyCount > 0) moveWhenReady();
-  }, [readyCount]);
   const requestMove = (newMove: Move) => {
     latestMove.current = newMove;
     move();
+  };
+
+  // On Android, a map that is hidden and shown again starts another engine and never frees the old one.
+  // So it is unmounted while it is hidden, and reopens where it was left.
+  const lastRegion = useRef(initialRegion);
+  const [firstRegion, setFirstRegion] = useState(initialRegion);
+  useEffect(() => {
+    if (!isFocused) setFirstRegion(lastRegion.current);
+  }, [isFocused]);
+  const rememberRegion = (region: MapRegion) => {
+    // The engine fits the first region into its view, so the map would drift with each return.
+    if (!lastMover.current) return;
+    lastRegion.current = toRegion(region);
+    latestMove.current = undefined;
   };
 
   useImperativeHandle(ref, () => ({
@@ -100,32 +114,34 @@ function EngineView({
         if (!hadSize) move();
       }}
       onTouchStart={() => {
-        if (isReady) lastMover.current = 'user';
+        lastMover.current = 'user';
       }}
       style={StyleSheet.absoluteFill}
     >
-      {/* On Android, a map that was hidden before it was ready stays empty, so it starts over. */}
-      {(isReady || isFocused) && (
+      {(isFocused || isIos()) && (
         <NativeMapView
           {...props}
+          initialRegion={firstRegion}
           mapType={mapType}
           moveOnMarkerPress={false}
           onLongPress={({ nativeEvent }) => onLongPress?.(nativeEvent.coordinate)}
           onMapReady={() => {
-            setReadyCount((count) => count + 1);
+            readyMap.current = map.current;
+            lastMover.current = undefined;
+            move();
             onMapReady?.();
           }}
           onPress={({ nativeEvent }) => {
             if (nativeEvent.action !== 'marker-press') onPress?.(nativeEvent.coordinate);
           }}
-          onRegionChangeComplete={(region) =>
-            onRegionChangeComplete?.(region, { isInitial: !lastMover.current })
-          }
+          onRegionChange={rememberRegion}
+          onRegionChangeComplete={(region) => {
+            rememberRegion(region);
+            onRegionChangeComplete?.(toRegion(region), { isInitial: !lastMover.current });
+          }}
           onRegionChangeStart={(_, { isGesture }) => {
             if (isGesture) lastMover.current = 'user';
-            if (lastMover.current !== 'user') return;
-            latestMove.current = undefined;
-            onGesture?.();
+            if (lastMover.current === 'user') onGesture?.();
           }}
           pitchEnabled={false}
           ref={map}
@@ -133,17 +149,15 @@ function EngineView({
           showsCompass={false}
           showsMyLocationButton={false}
           showsPointsOfInterests={showsPointsOfInterest}
-          // On iOS, a hidden map would go on locating the user. Android's map stops by itself.
-          showsUserLocation={showsUserLocation && (isFocused || isAndroid())}
+          // A hidden map would go on locating the user.
+          showsUserLocation={showsUserLocation && isFocused}
           style={StyleSheet.absoluteFill}
           toolbarEnabled={toolbarEnabled}
           // Android never changes it after the start. There, `customMapStyle` makes the map dark.
           userInterfaceStyle={isAndroid() ? 'light' : userInterfaceStyle}
         >
           {/* Apple Maps draws shapes in the order of mounting, so base tiles must not come last. */}
-          <EngineRestarts key={String(mapType === 'none')} value={Math.max(0, readyCount - 1)}>
-            {children}
-          </EngineRestarts>
+          <Fragment key={String(mapType === 'none')}>{children}</Fragment>
         </NativeMapView>
       )}
     </View>

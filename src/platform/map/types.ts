@@ -41,7 +41,7 @@ export interface MapHandle {
 }
 
 export interface MapViewProps {
-  /** Tiles, markers and shapes. */
+  /** Tiles, markers and shapes. On Android, each return to the screen mounts them again. */
   children?: ReactNode;
   customMapStyle?: MapStyleRule[];
   initialRegion: MapRegion;

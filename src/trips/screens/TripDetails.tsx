@@ -80,6 +80,7 @@ function DriveInProgress({ objectId, trip }: TripMapProps) {
       fitToPositions={[trip.startPosition, ...line, object?.position]}
       // A map is fitted only once, and the line can arrive after it has opened.
       key={String(line.length > 0)}
+      objectId={objectId}
       showDetailMap={hasObjectViewTrackControlFlag(object)}
     >
       <ObjectMarkerConnected ignoresPress isSelected objectId={objectId} />

@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { publish } from '@/core/eventBus';
 import type { State } from '@/core/types';
 import { formatObjectLabel } from '@/objects/model/formatObject';
 import { isAsset } from '@/objects/model/objectClasses';
@@ -11,7 +9,6 @@ import { useTheme } from '@/theme/ThemeContext';
 import { getObjectMarkerColor, getObjectMarkerContrastColor } from '../../model/markerColors';
 import { MARKER_SETTING_POINTS } from '../../model/markerSettings';
 import { formatMarkerLabel, isMarkerSelected } from '../../model/objectMarker';
-import { FIT_MAIN_MAP_TO_OBJECT_ID } from '../../model/topics';
 import {
   changeMapModuleSelectedObjectId,
   selectMapModuleSelectedObjectId,
@@ -49,10 +46,6 @@ export function ObjectMarkerConnected({
       (object !== undefined &&
         isMarkerSelected(object, selectMapModuleSelectedObjectId(state), hasAssetsControlFlag)),
   );
-  // The main map follows to the object that a detail map shows.
-  useEffect(() => {
-    if (isAlwaysSelected) publish(FIT_MAIN_MAP_TO_OBJECT_ID, objectId);
-  }, [isAlwaysSelected, objectId]);
   if (!object) return null;
 
   // The image gets only what it shows of the object, or each report would retake the snapshot.
