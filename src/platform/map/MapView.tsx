@@ -95,9 +95,12 @@ function EngineView({
     getCamera: async () => map.current?.getCamera().catch(() => undefined),
     setCamera(camera, options) {
       if (!isValidPosition(camera.center)) return;
-      requestMove((engine) =>
-        options?.animated ? engine.animateCamera(camera, ANIMATION) : engine.setCamera(camera),
-      );
+      requestMove((engine) => {
+        // Apple Maps jumps over long distances instead, and the library then drops the event with the new
+        // region, where the markers would be missing.
+        if (options?.animated && isAndroid()) engine.animateCamera(camera, ANIMATION);
+        else engine.setCamera(camera);
+      });
     },
   }));
 
