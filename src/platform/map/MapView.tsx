@@ -134,6 +134,8 @@ function EngineView({
             move();
             onMapReady?.();
           }}
+          // Google's engine on iOS reports a press on a name of the map only here.
+          onPoiClick={({ nativeEvent }) => onPress?.(nativeEvent.coordinate)}
           onPress={({ nativeEvent }) => {
             if (nativeEvent.action !== 'marker-press') onPress?.(nativeEvent.coordinate);
           }}
@@ -147,6 +149,8 @@ function EngineView({
             if (lastMover.current === 'user') onGesture?.();
           }}
           pitchEnabled={false}
+          // On Android, the map's names would take the presses on markers that cover them.
+          poiClickEnabled={false}
           ref={map}
           rotateEnabled={false}
           showsCompass={false}
