@@ -1,7 +1,7 @@
-import type { Ref } from 'react';
+import { type RefObject, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 export const growingInputStyle: object = {};
 
 /** Phones grow a multiline input with its text. */
-export const useGrowingInput = (): Ref<TextInputInstance> | undefined => undefined;
+export const useGrowingInput = (): RefObject<TextInputInstance | null> => useRef(null);

@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 /** Firefox and older iPhones do not support it. */
@@ -11,7 +11,7 @@ export const growingInputStyle = {
 };
 
 /** Returns the ref for a multiline input that grows with its text. Also give it `growingInputStyle`. */
-export function useGrowingInput(): Ref<TextInputInstance> {
+export function useGrowingInput(): RefObject<TextInputInstance | null> {
   const input = useRef<TextInputInstance>(null);
   useLayoutEffect(() => {
     if (GROWS_BY_STYLE || !(input.current instanceof HTMLElement)) return;

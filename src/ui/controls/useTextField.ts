@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { combineStrings } from '@/core/strings';
+import { reopenKeyboard } from '@/platform/reopenKeyboard';
 import { debounceTypedText, dropTypedText, flushTypedText } from '@/ui/base/typedText';
 import { useLatest } from '@/ui/base/useLatest';
 import { useTimeout } from '@/ui/base/useTimeout';
@@ -41,7 +42,11 @@ export function useTextField({
   const [hasFocus, setHasFocus] = useState(false);
   const report = useLatest(onChange);
 
-  useTimeout(() => input.current?.focus(), autoFocus ? AUTO_FOCUS_DELAY : undefined);
+  const focus = () => {
+    reopenKeyboard(input.current);
+    input.current?.focus();
+  };
+  useTimeout(focus, autoFocus ? AUTO_FOCUS_DELAY : undefined);
   useEffect(() => () => dropTypedText(input), []);
 
   /** Empties the field without reporting it. */
@@ -76,6 +81,8 @@ export function useTextField({
         setHasFocus(true);
         onFocus?.();
       },
+      // Android does this by itself only from version 10 on.
+      onPress: () => reopenKeyboard(input.current),
     },
   };
 }

@@ -7,6 +7,7 @@ import type { State } from '@/core/types';
 import { useIntl } from '@/intl/model/useIntl';
 import { selectObjectsData } from '@/objects/state/enrichedObjects';
 import { growingInputStyle, useGrowingInput } from '@/platform/growingInput';
+import { reopenKeyboard } from '@/platform/reopenKeyboard';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
@@ -118,6 +119,7 @@ export function MessageSendBarConnected({ children, objectId }: MessageSendBarPr
             onBlur={() => setHasFocus(false)}
             onChangeText={(text) => dispatch(changeMessageModuleText(text, objectId))}
             onFocus={() => setHasFocus(true)}
+            onPress={() => reopenKeyboard(input.current)}
             placeholder={translate('cvl_new_message')}
             placeholderTextColor={textInputPlaceholderTextColor}
             ref={input}

@@ -1,0 +1,2 @@
+/** Browsers handle their keyboard themselves. */
+export const reopenKeyboard = (): void => {};
