@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
@@ -25,13 +25,15 @@ interface MapWithDetailsProps extends DetailMapProps {
 }
 
 const MIN_MAP_HEIGHT = 200;
+/** The map takes every drag that starts on it, so the page can only be scrolled by its cards. */
+const MIN_DETAILS_HEIGHT = 60;
 
 const createStyles = (theme: Theme) => {
   const gutter = px(theme.gridGutter);
   return StyleSheet.create({
     page: { backgroundColor: theme.tabContentBackgroundColor, flex: 1 },
     content: { flexGrow: 1 },
-    largeMap: { flexGrow: 1, minHeight: MIN_MAP_HEIGHT + 2 * gutter },
+    largeMap: { flexGrow: 1 },
     details: {
       alignSelf: 'center',
       marginBottom: gutter / 2,
@@ -57,16 +59,21 @@ export function MapWithDetails({
   const [isEnlarged, toggleEnlarged] = useToggle();
   const showMap = showDetailMap ?? map.fitToPositions.some(isValidPosition);
   const showDetails = !isEnlarged || !showMap;
-  const mapStyle =
-    mapHeight && showDetails ? { minHeight: mapHeight + 2 * gutter } : styles.largeMap;
+  const [pageHeight, setPageHeight] = useState(Infinity);
+  const minHeight = Math.min(
+    (mapHeight ?? MIN_MAP_HEIGHT) + 2 * gutter,
+    // Phones held sideways have little room.
+    pageHeight - MIN_DETAILS_HEIGHT,
+  );
   return (
     <>
       <ScrollView
         alwaysBounceVertical={false}
         contentContainerStyle={styles.content}
+        onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
         style={styles.page}
       >
-        <View style={mapStyle}>
+        <View style={[{ minHeight }, !(mapHeight && showDetails) && styles.largeMap]}>
           {showMap ? (
             <>
               <DetailMapConnected {...map} />
