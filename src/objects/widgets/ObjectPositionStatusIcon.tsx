@@ -1,8 +1,9 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useIntl } from '@/intl/model/useIntl';
 import type { Theme } from '@/theme/defaultTheme';
 import { useTheme } from '@/theme/ThemeContext';
 import { DrivingDirectionIcon } from '@/ui/icons/DrivingDirectionIcon';
+import { LabelledIcon } from '@/ui/icons/LabelledIcon';
 import { ParkingIcon } from '@/ui/icons/ParkingIcon';
 import { SleepingLettersIcon } from '@/ui/icons/SleepingLettersIcon';
 import type { MaybeObject } from '../model/enrichedObject';
@@ -66,13 +67,13 @@ export function ObjectPositionStatusIcon({
   const { translate } = useIntl();
   const { colorKey, course, Icon, label } = getStatusIcon(object);
   return (
-    <View accessibilityLabel={translate(label)} accessibilityRole="image" style={style}>
+    <LabelledIcon label={translate(label)} style={style}>
       <Icon
         fill={colors?.[colorKey] ?? theme[colorKey]}
         height={size}
         rotation={course}
         width={size}
       />
-    </View>
+    </LabelledIcon>
   );
 }

@@ -6,6 +6,7 @@ import { px } from '@/theme/px';
 import { useTheme } from '@/theme/ThemeContext';
 import { AssetGroupsIcon } from '@/ui/icons/AssetGroupsIcon';
 import { AssetIcon } from '@/ui/icons/AssetIcon';
+import { LabelledIcon } from '@/ui/icons/LabelledIcon';
 import { TpmsIcon } from '@/ui/icons/TpmsIcon';
 import { TruckIcon } from '@/ui/icons/TruckIcon';
 import type { EnrichedObject } from '../../model/enrichedObject';
@@ -52,28 +53,25 @@ export function ObjectsListItemIcons({ eventLevel, options, object }: ObjectsLis
   return (
     <View style={styles.icons}>
       {isTireShown && (
-        <View accessibilityLabel={translate('cvl_tpms')} accessibilityRole="image">
+        <LabelledIcon label={translate('cvl_tpms')}>
           <TpmsIcon
             fill={getSeverityColor(theme, topSeverity)}
             height={enlarge(size.height)}
             width={enlarge(size.width)}
           />
-        </View>
+        </LabelledIcon>
       )}
       {isCouplingShown && (
-        <View accessibilityLabel={translate('cvl_vehicle_coupled')} accessibilityRole="image">
+        <LabelledIcon label={translate('cvl_vehicle_coupled')}>
           <CouplingIcon {...size} fill={theme.listItemIconFillColor} />
-        </View>
+        </LabelledIcon>
       )}
       {isEventShown && (
-        <View
-          accessibilityLabel={translate(
-            `mdx_notifications_event_level_${eventLevel.toLowerCase()}`,
-          )}
-          accessibilityRole="image"
+        <LabelledIcon
+          label={translate(`mdx_notifications_event_level_${eventLevel.toLowerCase()}`)}
         >
           <NotificationsIcon {...size} eventLevel={eventLevel} />
-        </View>
+        </LabelledIcon>
       )}
     </View>
   );
