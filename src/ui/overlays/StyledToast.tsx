@@ -1,13 +1,13 @@
-import { useContext, useEffect, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useContext, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ValueOf } from '@/core/types';
-import { isIos } from '@/platform/device';
 import type { Theme } from '@/theme/defaultTheme';
 import { px } from '@/theme/px';
 import { useStyles, useTheme } from '@/theme/ThemeContext';
 import { SelectableText } from '@/ui/base/SelectableText';
 import { Touchable } from '@/ui/base/Touchable';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { useIconLabels } from '@/ui/base/useIconLabels';
 import { useTimeout } from '@/ui/base/useTimeout';
 import { CrossIcon } from '@/ui/icons/CrossIcon';
@@ -77,12 +77,7 @@ export function StyledToast({
   };
   useTimeout(close, isShown ? timeout : undefined);
   const message = isShown ? text : undefined;
-  useEffect(() => {
-    // VoiceOver ignores live regions. Queued, the message waits until a new screen has been read.
-    if (message && isIos()) {
-      AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
-    }
-  }, [message]);
+  useAnnouncement(message);
   if (!message) return null;
 
   const kind = KINDS[level];

@@ -7,6 +7,7 @@ import { useIntl } from '@/intl/model/useIntl';
 import { DiscardChangesDialog } from '@/navigation/widgets/DiscardChangesDialog';
 import { useRefreshOpenRecord } from '@/sync/widgets/useRefreshOpenRecord';
 import { LoadingScreen } from '@/ui/base/LoadingScreen';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { BUTTON_TYPES } from '@/ui/controls/buttonTypes';
 import { FormScrollView, type FormScrollViewRef } from '@/ui/controls/FormScrollView';
 import { StyledBottomButtonBar } from '@/ui/controls/StyledBottomButtonBar';
@@ -43,6 +44,8 @@ export function OrderEditor({ draft, onChange }: { draft: OrderDraft; onChange: 
     field === 'executionTime' ? isTimeLeft : model.orderId !== '',
   );
   const errors = localize(formatOrderErrors, [...invalidFields, ...shownAtOnce]);
+  // Says why the order was not sent.
+  useAnnouncement(Object.values(localize(formatOrderErrors, invalidFields)).join(' '));
 
   return (
     <>
