@@ -23,7 +23,15 @@ interface MessagesListItemProps {
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
-    line: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 22 },
+    line: {
+      alignItems: 'center',
+      columnGap: 8,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      minHeight: 22,
+    },
+    // Large text moves the time to a line of its own, rather than leave no room for the vehicle.
+    vehicle: { flexBasis: '50%', flexGrow: 1 },
     time: { ...theme.fonts.label, flexShrink: 0, marginLeft: 'auto' },
     text: { flex: 1 },
     unread: theme.fonts.boldRegularBody,
@@ -44,7 +52,9 @@ export function MessagesListItem({
       renderBody={() => (
         <>
           <View style={styles.line}>
-            <ObjectLabelConnected objectId={objectId} searchTerm={searchTerm} />
+            <View style={styles.vehicle}>
+              <ObjectLabelConnected objectId={objectId} searchTerm={searchTerm} />
+            </View>
             <StyledListItemText searchTerm={searchTerm} style={styles.time}>
               {localize(formatTextMessageTime, textMessage)}
             </StyledListItemText>
