@@ -30,6 +30,7 @@ test.each([
   ['ΟΔΟΣ', 'ΟΔΟΣΤΡΩΜΑ', true],
   ['dell’arte', "Via dell'Arte", true],
   ["'s-Herto", '‘s-Hertogenbosch', true],
+  ['rudi’s', 'Rudi´s Getränke', true],
 ])('"%s" matches "%s": %s', (term, text, isFound) => {
   expect(createSearch(toItems(text)).find(term)).toEqual(isFound ? [text] : []);
 });

@@ -6,18 +6,16 @@ export const SEARCH_STRING_SPLIT_WHITESPACE = /\s+/;
 export const getEscapedSearchTerm = (term: string): string =>
   straightenQuotes(term.trim().toLowerCase());
 
-/**
- * Curly apostrophes, and the letters whose lower case is longer or depends on their position. One
- * pattern for all, because lists fold thousands of texts.
- */
-const FOLDED: Record<string, string> = { '‘': "'", '’': "'", '‚': "'", İ: 'i', Σ: 'σ', ς: 'σ' };
+/** Letters whose lower case is longer or depends on their position. */
+const FOLDED: Record<string, string> = { İ: 'i', Σ: 'σ', ς: 'σ' };
 
 /**
- * Makes texts comparable regardless of case and apostrophes; every search compares folded texts.
- * The length stays the same, so offsets are also valid in the original text.
+ * Makes texts comparable regardless of case and apostrophes, for which many people type an accent.
+ * Every search compares folded texts. The length stays the same, so offsets are also valid in the
+ * original text. One pattern for all, because lists fold thousands of texts.
  */
 export const foldText = (text: string): string =>
-  text.replace(/[‘’‚İΣς]/g, (character) => FOLDED[character] ?? character).toLowerCase();
+  text.replace(/[‘’‚´`İΣς]/g, (character) => FOLDED[character] ?? "'").toLowerCase();
 
 /** The words of a search term, folded. */
 export const getSearchWords = (searchTerm: string): string[] =>
