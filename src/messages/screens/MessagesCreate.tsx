@@ -6,6 +6,7 @@ import { ObjectsList } from '@/objects/widgets/list/ObjectsList';
 import { StyledKeyboardAvoidingView } from '@/ui/controls/StyledKeyboardAvoidingView';
 import { Header } from '@/ui/layout/Header';
 import { LoadFailure } from '@/ui/layout/LoadFailure';
+import { useSearchedList } from '@/ui/lists/useSearchedList';
 import { selectMessagesModuleCreateChatObjects } from '../state/messageVehicles';
 import { selectSearchTerm } from '../state/textMessagesSmartFilter';
 import { MessagesSearchBarConnected } from '../widgets/MessagesSearchBarConnected';
@@ -15,8 +16,10 @@ import { useOpenConversation } from '../widgets/useOpenConversation';
 export default function MessagesCreate() {
   const { translate } = useIntl();
   const loadStatus = useSelector(selectObjectsLoadStatus);
-  const objectIds = useSelector(selectMessagesModuleCreateChatObjects);
-  const searchTerm = useSelector(selectSearchTerm);
+  const { items, list, listNumber, searchTerm } = useSearchedList(
+    useSelector(selectMessagesModuleCreateChatObjects),
+    useSelector(selectSearchTerm),
+  );
   const openConversation = useOpenConversation();
   return (
     <StyledKeyboardAvoidingView>
@@ -27,8 +30,10 @@ export default function MessagesCreate() {
       ) : (
         <ObjectsList
           isFetching={loadStatus === 'loading'}
-          objectIds={objectIds}
+          key={listNumber}
+          objectIds={items}
           onSelectionChange={openConversation}
+          ref={list}
           searchTerm={searchTerm}
         />
       )}

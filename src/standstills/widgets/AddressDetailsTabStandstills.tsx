@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { navigationService } from '@/navigation/model/navigationService';
 import { useSearchPreparation } from '@/navigation/widgets/useSearchPreparation';
@@ -8,6 +9,9 @@ import { SearchBar } from '@/ui/controls/SearchBar';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 import { DayList } from '@/ui/lists/GroupedList';
+import type { GroupedRow } from '@/ui/lists/groupRows';
+import { useSearchedList } from '@/ui/lists/useSearchedList';
+import type { Standstill } from '@/vocabulary/standstills';
 import { standstillsResource } from '../state/standstills';
 import {
   createSelectStandstillsListSorted,
@@ -25,7 +29,14 @@ export function AddressDetailsTabStandstills({ addressId }: { addressId: string 
   const dispatch = useDispatch();
   const searchTerm = useSelector(selectSearchTerm);
   const isFilterInitial = useSelector(selectStandstillsSmartFilterIsInitial);
-  const standstills = useSelector(createSelectStandstillsListSorted(addressId));
+  const selectStandstills = useMemo(
+    () => createSelectStandstillsListSorted(addressId),
+    [addressId],
+  );
+  const shown = useSearchedList<Standstill, GroupedRow<Standstill>>(
+    useSelector(selectStandstills),
+    searchTerm,
+  );
   const request = useSelector(createSelectStandstillsRequest(addressId));
   const { send, status } = useRequest(standstillsResource, request);
 
@@ -50,15 +61,17 @@ export function AddressDetailsTabStandstills({ addressId }: { addressId: string 
         getTime={({ endTime }) => endTime}
         hasFailed={status === 'failed'}
         isFetching={status === 'loading'}
-        items={standstills}
+        items={shown.items}
+        key={shown.listNumber}
         noDataIcon={SearchIcon}
         noDataStringCode="cvl_no_standstills"
         onRefresh={status === 'failed' ? send : undefined}
+        ref={shown.list}
         renderItem={(standstill, isLast) => (
           <StandstillsListItem
             isLast={isLast}
             onSelectionChange={openStandstill}
-            searchTerm={searchTerm}
+            searchTerm={shown.searchTerm}
             standstill={standstill}
           />
         )}

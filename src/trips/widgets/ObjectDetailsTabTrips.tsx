@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { formatDistance } from '@/intl/model/formatQuantities';
 import { selectedTrip } from '@/map/state/detailsSelection';
@@ -11,6 +12,9 @@ import { BusinessTripIcon } from '@/ui/icons/BusinessTripIcon';
 import { TripIcon } from '@/ui/icons/TripIcon';
 import { StyledTabContent } from '@/ui/layout/StyledTabContent';
 import { DayList } from '@/ui/lists/GroupedList';
+import type { GroupedRow } from '@/ui/lists/groupRows';
+import { useSearchedList } from '@/ui/lists/useSearchedList';
+import type { TripRecord } from '@/vocabulary/trips';
 import { getBusinessMileage } from '../model/trips';
 import {
   changeTripsSmartFilterSearchTerm,
@@ -32,7 +36,11 @@ export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
   const searchTerm = useSelector(selectTripSmartFilterSearchTerm);
   const isFilterInitial = useSelector(selectTripSmartFilterIsInitial);
   const request = useSelector(createSelectTripsRequest(objectId));
-  const trips = useSelector(createSelectTripsList(objectId));
+  const selectTrips = useMemo(() => createSelectTripsList(objectId), [objectId]);
+  const shown = useSearchedList<TripRecord, GroupedRow<TripRecord>>(
+    useSelector(selectTrips),
+    searchTerm,
+  );
   const { send, status: tripsStatus } = useRequest(tripsResource, request);
   const driveStatus = useSelector(createSelectDriveStatus(objectId));
   const status = tripsStatus === 'loaded' ? driveStatus : tripsStatus;
@@ -57,16 +65,18 @@ export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
         getTime={({ endTime }) => endTime}
         hasFailed={status === 'failed'}
         isFetching={status === 'loading'}
-        items={trips}
+        items={shown.items}
+        key={shown.listNumber}
         noDataIcon={TripIcon}
         noDataStringCode="mdx_trips_table_empty"
         onRefresh={status === 'failed' ? send : undefined}
+        ref={shown.list}
         renderItem={(trip, isLast) => (
           <TripsListItem
             isLast={isLast}
             isSelected={trip.tripId === selectedTripId}
             onSelectionChange={openTrip}
-            searchTerm={searchTerm}
+            searchTerm={shown.searchTerm}
             trip={trip}
           />
         )}

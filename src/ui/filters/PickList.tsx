@@ -6,6 +6,7 @@ import type { IconProps } from '@/ui/icons/Icon';
 import { READABLE_WIDTH } from '@/ui/layout/StyledTabContent';
 import { StyledFlatList } from '@/ui/lists/StyledFlatList';
 import { StyledListItemCheckbox } from '@/ui/lists/StyledListItemCheckbox';
+import { useSearchedList } from '@/ui/lists/useSearchedList';
 import { StyledContainer } from './StyledContainer';
 
 /** Props shared by the pick lists of all record types. */
@@ -31,6 +32,8 @@ interface PickListProps<Item> extends PickListState {
   testId: string;
 }
 
+const NO_ITEMS: readonly never[] = [];
+
 /** A searchable multi-select list for filters. */
 export function PickList<Item>({
   getId,
@@ -46,6 +49,7 @@ export function PickList<Item>({
   status = 'loaded',
   testId,
 }: PickListProps<Item>) {
+  const shown = useSearchedList(status === 'loaded' ? items : NO_ITEMS, searchTerm);
   return (
     <StyledContainer>
       <View style={styles.column}>
@@ -58,19 +62,21 @@ export function PickList<Item>({
           />
         )}
         <StyledFlatList
-          data={status === 'loaded' ? items : []}
+          data={shown.items}
           hasFailed={status === 'failed'}
           isFetching={status === 'loading'}
+          key={shown.listNumber}
           keyExtractor={(item, index) => getId(item) || `item-${index}`}
           noDataIcon={noDataIcon}
           noDataStringCode={noDataStringCode}
+          ref={shown.list}
           renderItem={({ index, item }) => (
             <StyledListItemCheckbox
-              isLast={index === items.length - 1}
+              isLast={index === shown.items.length - 1}
               isSelected={selectedIds.includes(getId(item))}
               numberOfLines={2}
               onPress={() => onPick?.(getId(item))}
-              searchTerm={searchTerm}
+              searchTerm={shown.searchTerm}
               testId={testId}
               text={getText(item)}
             />
