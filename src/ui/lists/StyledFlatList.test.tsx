@@ -1,44 +1,58 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Platform, ScrollView, Text } from 'react-native';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
-import { StyledFlatList } from './StyledFlatList';
+import { ScreenFocusContext } from '@/ui/layout/ScreenFocusContext';
+import { StyledFlatList, type StyledFlatListProps } from './StyledFlatList';
 
 jest.useFakeTimers();
 
-const renderList = (data: string[], isFetching: boolean, onRefresh?: () => void) => (
+const renderList = (data: string[], props?: Partial<StyledFlatListProps<string>>) => (
   <StyledFlatList
     data={data}
-    isFetching={isFetching}
     keyExtractor={(row) => row}
     noDataIcon={SearchIcon}
     noDataStringCode="cvl_cancel"
-    onRefresh={onRefresh}
     renderItem={({ index, item }) => <Text>{`${index} ${item}`}</Text>}
     testId="list"
+    {...props}
   />
 );
 
+const ROWS = Array.from({ length: 30 }, (_row, index) => String(index));
+
+/** Rows are 100 high, in a list of 900. */
+const settle = () => act(async () => jest.advanceTimersByTime(1000));
+
+async function scroll(y: number) {
+  await settle();
+  // On Android, the test id has a prefix.
+  const list = screen.getByTestId(/list$/);
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y } } });
+  await settle();
+  jest.mocked(ScrollView.prototype.scrollTo).mockClear();
+}
+
 test('shows the empty state only once fetching has finished', async () => {
-  const { rerender } = await render(renderList([], true));
+  const { rerender } = await render(renderList([], { isFetching: true }));
   expect(screen.queryByText('Cancel')).toBeNull();
-  await rerender(renderList([], false));
+  await rerender(renderList([]));
   expect(screen.getByText('Cancel')).toBeOnTheScreen();
-  await rerender(renderList(['a', 'b'], false));
+  await rerender(renderList(['a', 'b']));
   expect(screen.queryByText('Cancel')).toBeNull();
   expect(screen.getByText('1 b')).toBeOnTheScreen();
 });
 
 test('shows the refresh indicator while fetching, and for a minimum time', async () => {
   const onRefresh = jest.fn();
-  const { rerender } = await render(renderList(['a'], false, onRefresh));
+  const { rerender } = await render(renderList(['a'], { onRefresh }));
   const isRefreshing = () => screen.getByTestId('list').props.refreshControl.props.refreshing;
   await act(async () => screen.getByTestId('list').props.refreshControl.props.onRefresh());
   expect(onRefresh).toHaveBeenCalledTimes(1);
-  await rerender(renderList(['a'], true, onRefresh));
+  await rerender(renderList(['a'], { isFetching: true, onRefresh }));
   await act(async () => jest.advanceTimersByTime(5000));
   expect(isRefreshing()).toBe(true);
-  await rerender(renderList(['a'], false, onRefresh));
+  await rerender(renderList(['a'], { onRefresh }));
   await act(async () => jest.advanceTimersByTime(1000));
   expect(isRefreshing()).toBe(false);
 });
@@ -47,27 +61,36 @@ test.each([
   ['show while the list is at the top', 0, 0],
   ['do not move the rows that the user has scrolled to', 450, 100],
 ])('new rows %s', async (_, y, shift) => {
-  const rows = Array.from({ length: 30 }, (_row, index) => String(index));
-  const { rerender } = await render(renderList(rows, false));
-  const settle = () => act(async () => jest.advanceTimersByTime(1000));
+  const { rerender } = await render(renderList(ROWS));
   // Phones scroll along with the first view of the list.
   const getAnchor = () => {
     const [anchor] = screen.getByTestId('list').queryAll(({ props }) => props.style?.height === 0);
     return anchor?.props.style.top;
   };
-  await settle();
-  await fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { y } } });
-  await settle();
+  await scroll(y);
   const before = getAnchor();
-  await rerender(renderList(['new', ...rows], false));
+  await rerender(renderList(['new', ...ROWS]));
   await settle();
   expect(getAnchor() - before).toBe(shift);
 });
 
+test('Android keeps the place in a list that gets new rows on return', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const renderScreen = (isFocused: boolean, data: string[]) => (
+    <ScreenFocusContext value={isFocused}>{renderList(data)}</ScreenFocusContext>
+  );
+  const { rerender } = await render(renderScreen(true, ROWS));
+  await scroll(450);
+  await rerender(renderScreen(false, ROWS));
+  await rerender(renderScreen(true, ['new', ...ROWS]));
+  await settle();
+  expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ animated: false, x: 0, y: 550 });
+});
+
 test('a row may report its size after the list has lost it', async () => {
-  const { rerender } = await render(renderList(['a', 'b'], false));
+  const { rerender } = await render(renderList(['a', 'b']));
   const onLayout = screen.getByText('1 b').parent?.props.onLayout;
-  await rerender(renderList(['a'], false));
+  await rerender(renderList(['a']));
   const layout = { height: 60, width: 300, x: 0, y: 100 };
   await act(async () => onLayout({ nativeEvent: { layout } }));
   expect(screen.getByText('0 a')).toBeOnTheScreen();

@@ -17,6 +17,7 @@ import { ListCell } from './ListCell';
 import { ListNotice } from './ListNotice';
 import { RowContext } from './RowContext';
 import { useFirstRowsFirst } from './useFirstRowsFirst';
+import { useScrollOnReturn } from './useScrollOnReturn';
 import { useStayAtTop } from './useStayAtTop';
 
 export type StyledFlatListRef<Item> = FlashListRef<Item>;
@@ -85,6 +86,7 @@ export function StyledFlatList<Item>({
   const [isPulled, setIsPulled] = useState(false);
   const rows = useFirstRowsFirst(data);
   const list = useStayAtTop(rows, ref);
+  useScrollOnReturn(list);
   useTimeout(() => setIsPulled(false), isPulled && !isFetching ? MIN_REFRESH_DURATION : undefined);
 
   const headers = new Set(stickyHeaderIndices.filter((index) => index < rows.length));
