@@ -87,6 +87,14 @@ test('Android keeps the place in a list that gets new rows on return', async () 
   expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ animated: false, x: 0, y: 550 });
 });
 
+test('the first visible row stays when the number of columns changes', async () => {
+  const { rerender } = await render(renderList(ROWS, { numColumns: 1 }));
+  await scroll(1000);
+  await rerender(renderList(ROWS, { numColumns: 2 }));
+  await settle();
+  expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ animated: false, x: 0, y: 500 });
+});
+
 test('a row may report its size after the list has lost it', async () => {
   const { rerender } = await render(renderList(['a', 'b']));
   const onLayout = screen.getByText('1 b').parent?.props.onLayout;

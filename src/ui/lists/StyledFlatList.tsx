@@ -16,6 +16,7 @@ import { LoadFailure } from '@/ui/layout/LoadFailure';
 import { ListCell } from './ListCell';
 import { ListNotice } from './ListNotice';
 import { RowContext } from './RowContext';
+import { useColumnChange } from './useColumnChange';
 import { useFirstRowsFirst } from './useFirstRowsFirst';
 import { useScrollOnReturn } from './useScrollOnReturn';
 import { useStayAtTop } from './useStayAtTop';
@@ -87,6 +88,7 @@ export function StyledFlatList<Item>({
   const rows = useFirstRowsFirst(data);
   const list = useStayAtTop(rows, ref);
   useScrollOnReturn(list);
+  useColumnChange(list, props.numColumns);
   useTimeout(() => setIsPulled(false), isPulled && !isFetching ? MIN_REFRESH_DURATION : undefined);
 
   const headers = new Set(stickyHeaderIndices.filter((index) => index < rows.length));
