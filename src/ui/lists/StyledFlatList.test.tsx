@@ -58,10 +58,13 @@ test('shows the refresh indicator while fetching, and for a minimum time', async
 });
 
 test.each([
-  ['show while the list is at the top', 0, 0],
-  ['do not move the rows that the user has scrolled to', 450, 100],
-])('new rows %s', async (_, y, shift) => {
-  const { rerender } = await render(renderList(ROWS));
+  ['show while the list is at the top', 0, 0, false],
+  ['do not move the rows that the user has scrolled to', 150, 100, false],
+  // As after the swipe that closes the keyboard.
+  ['show in a conversation that is scrolled a little', 150, 0, true],
+  ['do not move a conversation that is scrolled further', 600, 100, true],
+])('new rows %s', async (_, y, shift, inverted) => {
+  const { rerender } = await render(renderList(ROWS, { inverted }));
   // Phones scroll along with the first view of the list.
   const getAnchor = () => {
     const [anchor] = screen.getByTestId('list').queryAll(({ props }) => props.style?.height === 0);
@@ -69,9 +72,11 @@ test.each([
   };
   await scroll(y);
   const before = getAnchor();
-  await rerender(renderList(['new', ...ROWS]));
+  await rerender(renderList(['new', ...ROWS], { inverted }));
   await settle();
   expect(getAnchor() - before).toBe(shift);
+  const scrolled = jest.mocked(ScrollView.prototype.scrollTo).mock.calls;
+  expect(scrolled).toEqual(inverted && shift === 0 ? [[{ animated: false, x: 0, y: 0 }]] : []);
 });
 
 test('Android keeps the place in a list that gets new rows on return', async () => {

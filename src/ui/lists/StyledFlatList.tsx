@@ -86,7 +86,8 @@ export function StyledFlatList<Item>({
   const styles = useStyles(createStyles);
   const [isPulled, setIsPulled] = useState(false);
   const rows = useFirstRowsFirst(data);
-  const list = useStayAtTop(rows, ref);
+  const newestKey = inverted && rows[0] ? keyExtractor(rows[0], 0) : undefined;
+  const list = useStayAtTop(rows, ref, newestKey);
   useScrollOnReturn(list);
   useColumnChange(list, props.numColumns);
   useTimeout(() => setIsPulled(false), isPulled && !isFetching ? MIN_REFRESH_DURATION : undefined);
