@@ -16,7 +16,7 @@ import { MessageMarkAllAsReadButtonConnected } from '../widgets/conversation/Mar
 import { MessageDetailsListConnected } from '../widgets/conversation/MessageDetailsListConnected';
 import { MessageSendBarConnected } from '../widgets/conversation/MessageSendBarConnected';
 
-function Conversation({ objectId }: { objectId: string }) {
+function Conversation({ notificationId, objectId }: ScreenProps<'conversation'>) {
   const dispatch = useDispatch();
   const textMessages = useSelector(createSelectMessagesModuleDetailsList(objectId));
   // A tapped notification can open the conversation before the list has loaded its messages.
@@ -27,7 +27,12 @@ function Conversation({ objectId }: { objectId: string }) {
   }, [dispatch, textMessages]);
   return (
     <>
-      <MessageDetailsListConnected objectId={objectId} textMessages={textMessages} />
+      <MessageDetailsListConnected
+        // A tapped notification shows the newest message, even if the user had scrolled up here.
+        key={notificationId}
+        objectId={objectId}
+        textMessages={textMessages}
+      />
       <MessageSendBarConnected objectId={objectId}>
         <MessageMarkAllAsReadButtonConnected textMessages={textMessages} />
       </MessageSendBarConnected>
@@ -35,7 +40,7 @@ function Conversation({ objectId }: { objectId: string }) {
   );
 }
 
-export default function MessagesDetails({ objectId }: ScreenProps<'conversation'>) {
+export default function MessagesDetails({ notificationId, objectId }: ScreenProps<'conversation'>) {
   const dispatch = useDispatch();
   useScreenFocus({ onDidBlur: () => dispatch(resetMessagesModuleSelectedObjectId()) });
   return (
@@ -45,7 +50,7 @@ export default function MessagesDetails({ objectId }: ScreenProps<'conversation'
         onPress={() => navigationService.navigateToMain()}
       />
       {/* A tapped notification can switch the open screen to another vehicle. */}
-      <Conversation key={objectId} objectId={objectId} />
+      <Conversation key={objectId} notificationId={notificationId} objectId={objectId} />
     </StyledKeyboardAvoidingView>
   );
 }

@@ -11,7 +11,8 @@ type ScreenParams = ByScreenName<{
   'addresses/details': { addressId: string };
   addressEdit: PlaceParams;
 
-  conversation: { objectId: string };
+  /** `notificationId`, if a tapped notification opens it. */
+  conversation: { notificationId?: string; objectId: string };
 
   'drivers/details': { driverId: string };
 

@@ -67,7 +67,7 @@ test.each<[string, ReceivedNotification[], unknown[]]>([
   [
     'a text, once the fleet has loaded',
     [create('TEXT_MESSAGE', { 'rovanta.objectId': 'o1' })],
-    [['messages/details', { objectId: 'o1' }]],
+    [['messages/details', { notificationId: 'n1', objectId: 'o1' }]],
   ],
   [
     'a status message',

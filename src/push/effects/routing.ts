@@ -67,7 +67,7 @@ function* openEvent({ eventId }: GeneralizedNotification) {
   else navigationService.navigateToMain('notifications');
 }
 
-function* openConversation({ objectId }: GeneralizedNotification) {
+function* openConversation({ notificationId, objectId }: GeneralizedNotification) {
   const selectObject = createSelectObjectByObjectId(objectId);
   if (objectId) yield* put(refreshTextMessages());
   const canOpen = yield* fetchToOpen(selectObject, function* () {
@@ -77,7 +77,7 @@ function* openConversation({ objectId }: GeneralizedNotification) {
     yield* take(matchReadEnd(objectsResource));
   });
   yield* put(changeMessageModuleSelectedObjectId(canOpen ? objectId : ''));
-  if (canOpen) navigationService.navigate('messages/details', { objectId });
+  if (canOpen) navigationService.navigate('messages/details', { notificationId, objectId });
   else navigationService.navigateToMain('messages');
 }
 
