@@ -52,6 +52,8 @@ export function StyledTabs<TabId extends string>({
         width.current = nativeEvent.layout.width;
       }}
       ref={strip}
+      // A tap on the status bar scrolls to the top only if one scroll view on the screen wants it.
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, style]}
     >
