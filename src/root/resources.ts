@@ -39,16 +39,19 @@ import { tripsResource } from '@/trips/state/trips';
 
 /** Every REST resource. Its reducer, cache entry, default saga and updates follow from this list. */
 export const resourceSlices: readonly Slice[] = [
-  // Bootstrap requests these in this order, the most urgent first.
+  // Requested in this order at start and on resume, the most urgent first. Android sends five at once.
   controlFlagsResource,
   settingsResource,
+  objectsResource,
+  textMessagesResource,
+  objectEventsCountResource,
+  objectEventsResource,
+  ordersResource,
   meResource,
   addressesResource,
   activeCouplingsResource,
-  textMessagesResource,
   addressGroupAddressesResource,
   addressGroupsResource,
-  objectEventsCountResource,
   countriesResource,
 
   // The others, in alphabetical order.
@@ -61,7 +64,6 @@ export const resourceSlices: readonly Slice[] = [
   electricVehicleStatesResource,
   objectAvailabilitiesResource,
   objectDetailsResource,
-  objectEventsResource,
   objectGroupObjectsResource,
   objectGroupsResource,
   objectImagesResource,
@@ -69,8 +71,6 @@ export const resourceSlices: readonly Slice[] = [
   objectMotionDetectionsResource,
   objectOutputsResource,
   objectTireIssuesResource,
-  objectsResource,
-  ordersResource,
   pushNotificationSubscriptionsResource,
   rdtResource,
   rovantaUsersResource,

@@ -12,14 +12,15 @@ import { objectImagesResource } from '../state/objectImages';
 import { objectsResource } from '../state/objects';
 import { objectTireIssuesResource } from '../state/objectTireIssues';
 
+// Requested in this order. A phone sends only a few requests at once.
 const RESOURCES = [
+  objectsResource,
   activeCouplingsResource,
   addressesResource,
   driversResource,
   objectAvailabilitiesResource,
   objectGroupObjectsResource,
   objectGroupsResource,
-  objectsResource,
 ];
 
 /** Loads what a list, a map or a search of the objects reads. Returns a function that refreshes it. */
