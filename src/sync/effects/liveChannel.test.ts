@@ -177,6 +177,19 @@ test('lists are read again after any gap, but not after a brief visit to another
   expect(await refetchesAfter(go('objects'))).toBe(true);
 });
 
+test('a read that breaks off after the channel has connected is repeated at once, but only once', async () => {
+  const getFetchState = () => items.select(store.getState()).fetchState;
+  store.dispatch(items.request());
+  open();
+  await jest.advanceTimersByTimeAsync(20_000);
+  store.dispatch(items.error('key'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getFetchState()).toBe('refreshing');
+  store.dispatch(items.error('key'));
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(getFetchState()).toBe('rejected');
+});
+
 test('however often the connection breaks, data is read again once a minute, and after the last gap', async () => {
   store.dispatch(items.receive([]));
   const readTimes: number[] = [];

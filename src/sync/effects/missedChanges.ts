@@ -19,9 +19,10 @@ function* rereadSaga(resource: Resource) {
     yield* take(isMissed);
     // One turn can be taken early, so that the read at the start does not delay the first real gap.
     yield* delay(nextTurn - INTERVAL - performance.now());
-    // A large fleet is a long download, which is completed first.
+    // A large fleet is a long download, which is completed first. If it breaks off, nothing is lost by
+    // reading again at once.
     while (isInFlight(yield* select(resource.select))) {
-      yield* race([take(isMissed), delay(INTERVAL)]);
+      yield* race([take(isMissed), take(resource.error.match), delay(INTERVAL)]);
     }
     if (!(yield* select(selectSubscribed)).includes(resource.name)) continue;
     yield* refreshLoadedResources([resource]);
