@@ -1,4 +1,20 @@
-import { getNetworkState } from './network.web';
+import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
+import { getNetworkState } from './network';
+import { getNetworkState as getBrowserNetworkState } from './network.web';
+
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+
+test('a phone with an unknown connection may send requests', async () => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({
+    details: null,
+    isConnected: false,
+    isInternetReachable: null,
+    type: NetInfoStateType.unknown,
+  });
+  expect(await getNetworkState()).toMatchObject({ isConnected: true });
+});
 
 test.each([
   ['reachable', async () => new Response(), true],
@@ -7,6 +23,6 @@ test.each([
   'when the browser is offline, the state follows a local service that is %s',
   async (_, fetchStub, isConnected) => {
     global.fetch = fetchStub;
-    expect(await getNetworkState()).toMatchObject({ isConnected });
+    expect(await getBrowserNetworkState()).toMatchObject({ isConnected });
   },
 );

@@ -1,4 +1,4 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState, NetInfoStateType } from '@react-native-community/netinfo';
 
 export interface NetworkState {
   isConnected: boolean;
@@ -8,8 +8,10 @@ export interface NetworkState {
 // A connection is enough: the next request shows whether the server is reachable.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-const toNetworkState = ({ isConnected, type }: NetInfoState): NetworkState => ({
-  isConnected: isConnected === true,
+// Not `isConnected`, which is false for an unknown type. Android 11 sometimes reports nothing else for
+// as long as the app runs.
+const toNetworkState = ({ type }: NetInfoState): NetworkState => ({
+  isConnected: type !== NetInfoStateType.none,
   type,
 });
 
