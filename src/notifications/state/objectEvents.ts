@@ -6,6 +6,7 @@ import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { createSelectWrites } from '@/server/state/writes';
+import { selectIsLiveChannelDown } from '@/sync/state/liveChannel';
 import type { ObjectEvent } from '@/vocabulary/objectEvents';
 import { objectEventPropType } from '@/vocabulary/objectEvents';
 import { OBJECT_EVENTS_LIMIT, type ObjectEventChange } from '../model/objectEvents';
@@ -76,6 +77,7 @@ export const objectEventsResource = defineResource({
   cache: true,
   preventPatchAdd: true,
   refreshOnResume: true,
+  poll: { interval: 60_000, modules: ['notifications'], when: selectIsLiveChannelDown },
   live: { modules: ['map', 'notifications', 'objects'] },
   extraState,
   transient: ['failedEventId'],

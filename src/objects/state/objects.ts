@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/defineAction';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
+import { selectIsLiveChannelDown } from '@/sync/state/liveChannel';
 import { vehicleObjectPropType } from '@/vocabulary/vehicleObject';
 
 /** The account's vehicles and assets as the service sends them. Screens read `enrichedObjects`. */
@@ -11,6 +12,8 @@ export const objectsResource = defineResource({
   route: ROUTES.OBJECTS,
   cache: true,
   refreshOnResume: true,
+  // Not every minute, because each response for 10,000 vehicles is almost a megabyte.
+  poll: { interval: 120_000, modules: ['map', 'objects'], when: selectIsLiveChannelDown },
   live: { modules: ['drivers', 'map', 'messages', 'notifications', 'objects', 'orders'] },
   // A patch for an unknown object would show up as a nameless vehicle.
   preventPatchAdd: true,

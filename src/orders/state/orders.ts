@@ -7,6 +7,7 @@ import type { State } from '@/core/types';
 import { ROUTES } from '@/server/model/routes';
 import { defineResource } from '@/server/state/defineResource';
 import { createSelectWrites } from '@/server/state/writes';
+import { selectIsLiveChannelDown } from '@/sync/state/liveChannel';
 import { type Order, orderPropType } from '@/vocabulary/orders';
 import { ORDERS_LIMIT } from '../model/ordersRequest';
 
@@ -80,6 +81,7 @@ export const ordersResource = defineResource({
   permission: selectHasViewOrderControlFlag,
   preventPatchAdd: true,
   refreshOnResume: true,
+  poll: { interval: 60_000, modules: ['orders'], when: selectIsLiveChannelDown },
   live: { modules: ['map', 'objects', 'orders'] },
   extraState,
   handlers: (on, { patch, receive }) => [

@@ -5,9 +5,11 @@ import {
   navigationSlice,
   routeNameChanged,
 } from '@/navigation/state/navigation';
+import { objectsResource } from '@/objects/state/objects';
 import { defineResource } from '@/server/state/defineResource';
 import { createFeatureStore } from '@/testing/testFeature';
-import { thingPropType } from '@/testing/testService';
+import { createResponse, thingPropType } from '@/testing/testService';
+import { liveChannelSlice, subscriptionChanged } from '../state/liveChannel';
 import { pollSaga } from './polls';
 
 const INTERVAL = 10_000;
@@ -90,4 +92,21 @@ test('a resource is polled only on its routes and while its condition holds', as
   expect(await countTicks(INTERVAL)).toBe(0);
   isDue = true;
   expect(await countTicks(INTERVAL)).toBe(1);
+});
+
+test('vehicles are polled only while the live channel is down', async () => {
+  const fetchMock = jest.fn(async () => createResponse({ body: [] }));
+  global.fetch = fetchMock as typeof fetch;
+  const slices = [liveChannelSlice, navigationSlice, objectsResource];
+  store = createFeatureStore(slices, () => pollSaga([objectsResource]));
+  store.dispatch(objectsResource.receive([]));
+  store.dispatch(moduleNameChanged('map'));
+  const countReads = async (minutes: number) => {
+    fetchMock.mockClear();
+    await jest.advanceTimersByTimeAsync(minutes * 60_000);
+    return fetchMock.mock.calls.length;
+  };
+  expect(await countReads(10)).toBe(5);
+  store.dispatch(subscriptionChanged([objectsResource.name]));
+  expect(await countReads(10)).toBe(0);
 });

@@ -26,3 +26,9 @@ export const liveChannelSlice = defineSlice<{ readonly subscribed: readonly stri
 });
 
 export const selectSubscribed = (state: State) => liveChannelSlice.select(state).subscribed;
+
+/**
+ * While this is true, the main list of the open module is polled instead. A proxy can block the channel
+ * for as long as the app runs.
+ */
+export const selectIsLiveChannelDown = (state: State) => selectSubscribed(state).length === 0;
