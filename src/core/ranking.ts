@@ -22,7 +22,7 @@ export const compareBy =
     return 0;
   };
 
-/** Merges a few sorted entries into a long sorted list by binary search. */
+/** Merges two sorted lists. Cheap if the additions are few or belong close together. */
 function merge<Entry>(
   list: readonly Entry[],
   additions: readonly Entry[],
@@ -32,7 +32,14 @@ function merge<Entry>(
   let start = 0;
   for (const addition of additions) {
     let low = start;
-    let high = list.length;
+    let high = start;
+    let step = 1;
+    while (high < list.length && compare(list[high] as Entry, addition) < 0) {
+      low = high + 1;
+      high += step;
+      step *= 2;
+    }
+    high = Math.min(high, list.length);
     while (low < high) {
       const middle = (low + high) >> 1;
       if (compare(list[middle] as Entry, addition) < 0) low = middle + 1;
@@ -43,6 +50,30 @@ function merge<Entry>(
   }
   for (; start < list.length; start += 1) merged.push(list[start] as Entry);
   return merged;
+}
+
+function mergeRuns<Entry>(runs: readonly Entry[][], compare: Comparator<Entry>): Entry[] {
+  if (runs.length < 2) return runs[0] ?? [];
+  const middle = runs.length >> 1;
+  const [first, second] = [runs.slice(0, middle), runs.slice(middle)];
+  return merge(mergeRuns(first, compare), mergeRuns(second, compare), compare);
+}
+
+/**
+ * Sorts a list that is nearly in order. `sort` would need ten times the comparisons on Hermes, the
+ * phones' engine, and on Android each one by locale calls Java.
+ */
+function finishSorting<Entry>(list: readonly Entry[], compare: Comparator<Entry>): Entry[] {
+  const runs: Entry[][] = [];
+  let run: Entry[] = [];
+  for (const entry of list) {
+    if (run.length === 0 || compare(run[run.length - 1] as Entry, entry) > 0) {
+      run = [];
+      runs.push(run);
+    }
+    run.push(entry);
+  }
+  return mergeRuns(runs, compare);
 }
 
 /**
@@ -92,7 +123,7 @@ export function createRanking<Item>() {
   /** Code unit order: close to locale order and far cheaper. */
   const compareRoughly = createCompare(true);
   const compareIndices = createCompare(false);
-  const sort = (indices: number[]) => indices.sort(compareRoughly).sort(compareIndices);
+  const sort = (indices: number[]) => finishSorting(indices.sort(compareRoughly), compareIndices);
 
   const hasKeyChanged = (index: number): boolean =>
     keys.some((column, level) => {
