@@ -7,7 +7,7 @@ import { getRdtInfringements, getSeverity } from './infringements';
 const SORT_KEYS: Readonly<Record<string, SortKey<EnhancedDriver>>> = {
   label: ({ name }) => name,
   rdtInfringement: ({ rdt }) => rdt && -getSeverity(getRdtInfringements(rdt)[0]),
-  rdtViolation: (driver) => getRdtViolation(driver)?.seconds,
+  rdtViolation: ({ driver, rdt }) => getRdtViolation(rdt, driver.workState)?.seconds,
   trimoScore: ({ trimoScore }) => trimoScore || undefined,
 };
 

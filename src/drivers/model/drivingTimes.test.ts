@@ -1,11 +1,6 @@
 import { configureI18n } from '@/intl/model/dictionary';
 import type { CurrentWorkState } from '@/vocabulary/workStates';
-import {
-  getDrivingTimes,
-  getRdtViolation,
-  getRemainingTime,
-  getUsedAllowances,
-} from './drivingTimes';
+import { getRdtViolation, getRemainingTime, getUsedAllowances } from './drivingTimes';
 import {
   formatDailyDrivingTime,
   formatDueTime,
@@ -101,7 +96,7 @@ test.each([
       timeToNextBreakPeriod: { duration: toBreak },
       timeToNextRestPeriod: { duration: toRest },
     };
-    expect(getRdtViolation(getDrivingTimes(rdt, workState))?.seconds).toBe(seconds);
+    expect(getRdtViolation(rdt, workState)?.seconds).toBe(seconds);
   },
 );
 

@@ -24,7 +24,7 @@ export interface RemainingTime {
 }
 
 /** The limits that apply to the current day. */
-export interface DrivingTimes {
+interface DrivingTimes {
   readonly nextBreak: RemainingTime | undefined;
   readonly nextRest: RemainingTime | undefined;
   readonly remainingToday: RemainingTime | undefined;
@@ -75,8 +75,10 @@ export const isValidWarning = (time: RemainingTime | undefined): time is Remaini
 const compareByUrgency = compareBy<RemainingTime>(({ seconds }) => seconds);
 
 /** The most urgent warning. Overdue times are negative, so it is the one with the least time left. */
-export const getRdtViolation = ({ nextBreak, nextRest, remainingToday }: DrivingTimes) =>
-  [nextBreak, nextRest, remainingToday].filter(isValidWarning).sort(compareByUrgency).at(0);
+export function getRdtViolation(rdt: RemainingDrivingTime | undefined, workState: MaybeWorkState) {
+  const { nextBreak, nextRest, remainingToday } = getDrivingTimes(rdt, workState);
+  return [nextBreak, nextRest, remainingToday].filter(isValidWarning).sort(compareByUrgency).at(0);
+}
 
 /** The seconds driven today. */
 export function getDailyDrivingTime(workState: MaybeWorkState): number | undefined {

@@ -5,15 +5,13 @@ import type { Driver } from '@/vocabulary/drivers';
 import type { RemainingDrivingTime } from '@/vocabulary/remainingDrivingTimes';
 import { getTrimoScore } from './driverScore';
 import { getDriverDriverId } from './drivers';
-import { type DrivingTimes, getDailyDrivingTime, getDrivingTimes } from './drivingTimes';
 import { formatDriverName } from './formatDriver';
 
 /**
- * What the list filters, searches and sorts by. Times are kept as numbers, so that a record stays
- * valid when the clock or the language changes.
+ * What the list filters, searches and sorts by. Driving times are not included: parsing them for
+ * thousands of drivers is slow, and most lists never need them.
  */
-export interface EnhancedDriver extends DrivingTimes {
-  readonly dailyDrivingTime: number | undefined;
+export interface EnhancedDriver {
   readonly driver: Driver;
   readonly driverId: string;
   readonly name: string;
@@ -49,8 +47,6 @@ export function createEnhanceDrivers() {
         return cached;
       }
       const enhanced = {
-        ...getDrivingTimes(rdt, driver.workState),
-        dailyDrivingTime: getDailyDrivingTime(driver.workState),
         driver,
         driverId,
         name: formatDriverName(driver, ''),

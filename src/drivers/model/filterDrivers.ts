@@ -43,6 +43,8 @@ export function createDriverFilter({
     );
   }
   if (filters.rdtInfringement) tests.push(({ rdt }) => getRdtInfringements(rdt).length > 0);
-  if (filters.rdtViolation) tests.push((driver) => getRdtViolation(driver) !== undefined);
+  if (filters.rdtViolation) {
+    tests.push(({ driver, rdt }) => getRdtViolation(rdt, driver.workState) !== undefined);
+  }
   return tests.length > 0 ? { test: (driver) => tests.every((test) => test(driver)) } : undefined;
 }

@@ -3,7 +3,12 @@ import { isValidString } from '@/core/strings';
 import { formatDateTime } from '@/intl/model/formatDates';
 import { translate } from '@/intl/model/translate';
 import { formatDriverKpiTrimoscoreText } from './driverScore';
-import { isValidWarning, type RemainingTime } from './drivingTimes';
+import {
+  getDailyDrivingTime,
+  getDrivingTimes,
+  isValidWarning,
+  type RemainingTime,
+} from './drivingTimes';
 import type { EnhancedDriver } from './enhanceDrivers';
 import { formatHoursAndMinutes, formatTimeToNextStop } from './formatDrivingTimes';
 import { formatWorkStateName, isPaused } from './workState';
@@ -25,8 +30,8 @@ function memoize<Key, Value>(compute: (key: Key) => Value) {
 const getShownWorkState = ({ driver, workStateTime }: EnhancedDriver): string =>
   workStateTime && isValidString(driver.workState?.workState) ? driver.workState.workState : '';
 
-const isOnBreak = ({ driver, nextBreak }: EnhancedDriver): boolean =>
-  nextBreak !== undefined && isPaused(driver.workState);
+const isOnBreak = ({ driver, rdt }: EnhancedDriver): boolean =>
+  Boolean(rdt?.timeToNextBreakPeriod) && isPaused(driver.workState);
 
 /**
  * Returns a row's score, times and durations. Thousands of drivers share few distinct minutes, so
@@ -46,16 +51,18 @@ function createGetFigures(rdtEnabled: boolean) {
     isValidWarning(time) ? formatTimeToNextStop(time) : '';
 
   return (driver: EnhancedDriver): string => {
-    const { nextBreak, nextRest, trimoScore, workStateTime } = driver;
+    const { rdt, trimoScore, workStateTime } = driver;
+    const { workState } = driver.driver;
     const figures = [trimoScore ? formatScore(trimoScore) : ''];
     if (getShownWorkState(driver)) {
       const elapsed = formatMinutes(Math.round(Math.abs(now - workStateTime) / MINUTE));
       figures.push(getTime(workStateTime), `(${elapsed})`);
     }
     if (rdtEnabled) {
+      const { nextBreak, nextRest, remainingToday } = getDrivingTimes(rdt, workState);
       figures.push(
-        getDuration(driver.dailyDrivingTime),
-        getDuration(driver.remainingToday?.seconds),
+        getDuration(getDailyDrivingTime(workState)),
+        getDuration(remainingToday?.seconds),
         isOnBreak(driver) ? '' : getTime(nextBreak?.dueTime),
         getTag(nextBreak),
         getTime(nextRest?.dueTime),
