@@ -40,22 +40,44 @@ const hasObjectId = (object: VehicleObject): object is VehicleObject & { objectI
 
 const NO_COUPLINGS: readonly CouplingPartner[] = [];
 
+/**
+ * All that an object's additions depend on, besides its own record and the time. In a large fleet
+ * most drivers change every minute, but hardly ever in these fields.
+ */
+function getSources(objectId: string, inputs: EnrichmentInputs) {
+  const driver = inputs.drivers[objectId];
+  return {
+    availabilityStatus: inputs.availabilities[objectId]?.availabilityStatus,
+    couplings: inputs.couplings[objectId],
+    driverId: driver?.driverId,
+    driverName: driver?.name,
+    formatKnownAddress: inputs.formatKnownAddress,
+    hasAssets: inputs.hasAssets,
+    issues: inputs.tireIssues[objectId],
+  };
+}
+type Sources = ReturnType<typeof getSources>;
+
+function areSourcesSame(a: Sources, b: Sources): boolean {
+  for (const key in a) if (a[key as keyof Sources] !== b[key as keyof Sources]) return false;
+  return true;
+}
+
 /** Computes the derived fields. Pass `former` to reuse its label. */
 function getAdditions(
-  objectId: string,
   object: VehicleObject,
-  inputs: EnrichmentInputs,
+  sources: Sources,
+  inactivityLimit: string,
   former: ObjectAdditions | undefined,
 ): ObjectAdditions {
-  const driver = inputs.drivers[objectId];
-  const issues = inputs.tireIssues[objectId];
+  const { driverName, issues } = sources;
   return {
-    availabilityStatus: inputs.availabilities[objectId]?.availabilityStatus ?? '',
-    couplings: inputs.couplings[objectId] ?? NO_COUPLINGS,
-    driverId: driver?.driverId ?? undefined,
-    driverName: (typeof driver?.name === 'string' && driver.name.trim()) || undefined,
-    isInactive: isObjectInactive(object, inputs.inactivityLimit),
-    knownAddress: inputs.formatKnownAddress(object.positionAddressId),
+    availabilityStatus: sources.availabilityStatus ?? '',
+    couplings: sources.couplings ?? NO_COUPLINGS,
+    driverId: sources.driverId ?? undefined,
+    driverName: (typeof driverName === 'string' && driverName.trim()) || undefined,
+    isInactive: isObjectInactive(object, inactivityLimit),
+    knownAddress: sources.formatKnownAddress(object.positionAddressId),
     label: former?.label ?? createObjectLabel(object),
     topSeverity:
       issues && hasObjectViewTpmsDataControlFlag(object) ? getTopSeverity(issues) : TPMS_NO_ISSUES,
@@ -97,11 +119,16 @@ export function createEnrichObjects() {
     const keepsActivity = (object: EnrichedObject | undefined) =>
       !object || object.isInactive === isObjectInactive(object, inputs.inactivityLimit);
 
+    const keepsSources = ({ objectId }: VehicleObject) =>
+      former !== undefined &&
+      areSourcesSame(getSources(objectId ?? '', former), getSources(objectId ?? '', inputs));
+
     const enrich = (object: VehicleObject): EnrichedObject | undefined => {
       if (!hasObjectId(object) || (!inputs.hasAssets && isAsset(object))) return undefined;
       const { objectId } = object;
       const previous = former?.objects[objectId] === object ? fleet.byId[objectId] : undefined;
-      const additions = getAdditions(objectId, object, inputs, previous);
+      const sources = getSources(objectId, inputs);
+      const additions = getAdditions(object, sources, inputs.inactivityLimit, previous);
       if (previous && hasAdditions(previous, additions)) return previous;
       return { ...object, ...additions };
     };
@@ -113,7 +140,7 @@ export function createEnrichObjects() {
     const slots = previousEnriched.slice(0, records.length);
     for (let index = 0; index < records.length; index += 1) {
       const object = records[index] as VehicleObject;
-      const isSame = isRestSame && object === previousRecords[index];
+      const isSame = object === previousRecords[index] && (isRestSame || keepsSources(object));
       if (isSame && (isLimitSame || keepsActivity(previousEnriched[index]))) continue;
       const previous = previousEnriched[index];
       const next = enrich(object);
