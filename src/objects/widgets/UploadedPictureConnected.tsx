@@ -27,7 +27,8 @@ export function UploadedPictureConnected({ imageId, size }: UploadedPictureProps
 
   if (isFetching) return <LoadingAnimation style={styles.loading} />;
   if (isMissing) return <ObjectPicture color="blue" size={size} type="van" />;
-  return <Image source={{ uri }} style={styles.picture} />;
+  // Android would otherwise decode it at full size, which takes 48 MB for a 12-megapixel photo.
+  return <Image resizeMethod="resize" source={{ uri }} style={styles.picture} />;
 }
 
 const styles = StyleSheet.create({
