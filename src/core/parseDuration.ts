@@ -10,10 +10,9 @@ const ISO_8601_DURATION = new RegExp(
 export function parseDuration(value: unknown): number | undefined {
   const match = typeof value === 'string' && ISO_8601_DURATION.exec(value);
   if (!match) return undefined;
-  const [years = 0, months = 0, weeks = 0, days = 0, hours = 0, minutes = 0, seconds = 0] = match
-    .slice(2)
-    .map((amount = '0') => Number(amount));
-  const allDays = years * 365 + months * 30 + weeks * 7 + days;
-  const total = ((allDays * 24 + hours) * 60 + minutes) * 60 + seconds;
-  return match[1] ? 0 - total : total;
+  const [, sign, years = 0, months = 0, weeks = 0, days = 0, hours = 0, minutes = 0, seconds = 0] =
+    match;
+  const allDays = Number(years) * 365 + Number(months) * 30 + Number(weeks) * 7 + Number(days);
+  const total = ((allDays * 24 + Number(hours)) * 60 + Number(minutes)) * 60 + Number(seconds);
+  return sign ? 0 - total : total;
 }
