@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MaybeObject } from '@/objects/model/enrichedObject';
 import { ObjectPositionStatusIcon } from '@/objects/widgets/ObjectPositionStatusIcon';
 import type { Theme } from '@/theme/defaultTheme';
-import { useStyles, useTheme } from '@/theme/ThemeContext';
+import { useStyles } from '@/theme/ThemeContext';
 import { Text } from '@/ui/base/Text';
 import { AssetIcon } from '@/ui/icons/AssetIcon';
 
@@ -13,6 +13,8 @@ interface ObjectMarkerCalloutProps {
   /** What the status icon needs of the object, if it has a status. */
   status: MaybeObject;
   text: string;
+  /** A prop, because only new props retake a marker's snapshot. */
+  theme: Theme;
 }
 
 const BOX_HEIGHT = 20;
@@ -71,9 +73,9 @@ export function ObjectMarkerCallout({
   showCouplingBadge,
   status,
   text,
+  theme,
 }: ObjectMarkerCalloutProps) {
   const styles = useStyles(createStyles);
-  const theme = useTheme();
   return (
     <View style={styles.callout}>
       <View style={[styles.box, { backgroundColor: color }]}>

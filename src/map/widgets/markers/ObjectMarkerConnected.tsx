@@ -80,6 +80,7 @@ export function ObjectMarkerConnected({
             showCouplingBadge={showCouplingBadge}
             status={status}
             text={text}
+            theme={theme}
           />
         )}
         <ObjectMarkerPin color={pinColor} />
