@@ -68,7 +68,7 @@ test('on Android, a hidden map frees its engine, and reopens where the user left
   // The engine fits the region into its view, which must not add up.
   const fitted = { ...reopened, latitudeDelta: 10 };
   await fireEvent(screen.getByTestId('map'), 'regionChangeComplete', fitted);
-  expect(onRegionChangeComplete.mock.calls).toEqual([[fitted, { isInitial: true }]]);
+  expect(onRegionChangeComplete).toHaveBeenLastCalledWith(fitted, { isInitial: true });
   await setIsFocused(false);
   await setIsFocused(true);
   expect(getInitialRegion()).toEqual(reopened);
@@ -77,6 +77,7 @@ test('on Android, a hidden map frees its engine, and reopens where the user left
 test('on Android, a move of a hidden map is made once, when the map is back', async () => {
   await open('android');
   await layOut();
+  await fireEvent(screen.getByTestId('map'), 'regionChangeStart', REGION, { isGesture: true });
   await setIsFocused(false);
   await moveTo(1);
   expect(getMoves()).toEqual([]);

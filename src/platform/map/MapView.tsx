@@ -67,9 +67,11 @@ function EngineView({
   useEffect(() => {
     if (!isFocused) setFirstRegion(lastRegion.current);
   }, [isFocused]);
+  // The first region can arrive before `onMapReady`.
+  const isInitial = () => map.current !== readyMap.current || !lastMover.current;
   const rememberRegion = (region: MapRegion) => {
     // The engine fits the first region into its view, so the map would drift with each return.
-    if (!lastMover.current) return;
+    if (isInitial()) return;
     lastRegion.current = toRegion(region);
     latestMove.current = undefined;
   };
@@ -142,7 +144,7 @@ function EngineView({
           onRegionChange={rememberRegion}
           onRegionChangeComplete={(region) => {
             rememberRegion(region);
-            onRegionChangeComplete?.(toRegion(region), { isInitial: !lastMover.current });
+            onRegionChangeComplete?.(toRegion(region), { isInitial: isInitial() });
           }}
           onRegionChangeStart={(_, { isGesture }) => {
             if (isGesture) lastMover.current = 'user';

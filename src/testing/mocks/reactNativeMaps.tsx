@@ -30,9 +30,19 @@ const markerMethods = {
 
 type Props = ViewProps & { ref?: Ref<object> };
 
-export default function MapView({ ref, ...props }: Props & { onMapReady?: () => void }) {
-  useImperativeHandle(ref, () => mapMethods);
-  const reportReady = useEffectEvent(() => props.onMapReady?.());
+interface MapProps extends Props {
+  initialRegion?: object;
+  onMapReady?: () => void;
+  onRegionChangeComplete?: (region?: object) => void;
+}
+
+export default function MapView({ ref, ...props }: MapProps) {
+  useImperativeHandle(ref, () => ({ ...mapMethods }), []);
+  const reportReady = useEffectEvent(() => {
+    // The library renders its children before it passes `onMapReady` on, so this event can be first.
+    props.onRegionChangeComplete?.(props.initialRegion);
+    props.onMapReady?.();
+  });
   useEffect(() => {
     reportReady();
   }, []);
