@@ -69,6 +69,20 @@ test('creates, edits and deletes an address', async ({ openApp, service }) => {
   await expect(page.getByText('No addresses')).toBeVisible();
 });
 
+test('a phone held sideways has room for the details and the buttons of their map', async ({
+  openApp,
+}) => {
+  const page = await openApp();
+  await signIn(page);
+  await openModule(page, 'addresses');
+  await getVisible(page, 'addresses-list-item').first().click();
+  const card = page.getByTestId('address-details-card');
+  await page.setViewportSize({ width: 780, height: 336 });
+  await expect(card).toBeInViewport();
+  await page.getByTestId('detail-map-control-button-toggle-details').click();
+  await expect(card).toBeHidden();
+});
+
 test('nothing of an abandoned form reaches the next', async ({ openApp, service }) => {
   const page = await openApp();
   const { name1 } = await service.getRecord('addresses', 'a4');

@@ -20,8 +20,19 @@ interface DetailMapControlsProps {
 }
 
 const createStyles = (theme: Theme) => {
-  const inset = 2 * px(theme.gridGutter);
-  return StyleSheet.create({ column: { position: 'absolute', right: inset, top: inset } });
+  const gutter = px(theme.gridGutter);
+  return StyleSheet.create({
+    column: {
+      bottom: 0,
+      columnGap: gutter,
+      // On phones held sideways, the map is too low for two buttons below each other.
+      flexWrap: 'wrap-reverse',
+      pointerEvents: 'box-none',
+      position: 'absolute',
+      right: 2 * gutter,
+      top: 2 * gutter,
+    },
+  });
 };
 
 /** Floats over a detail map; render it after the map, in the same parent. */
