@@ -100,7 +100,8 @@ function EngineView({
       requestMove((engine) => {
         // Apple Maps jumps over long distances instead, and the library then drops the event with the new
         // region, where the markers would be missing.
-        if (options?.animated && isAndroid()) engine.animateCamera(camera, ANIMATION);
+        const canAnimate = isAndroid() || props.provider === 'google';
+        if (options?.animated && canAnimate) engine.animateCamera(camera, ANIMATION);
         else engine.setCamera(camera);
       });
     },
