@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectHasViewAddressControlFlag } from '@/account/state/permissions';
 import { getCounter } from '@/core/lists';
@@ -9,8 +9,10 @@ import { SearchBar } from '@/ui/controls/SearchBar';
 import { StyledSpinner } from '@/ui/controls/StyledSpinner';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { GroupedList } from '@/ui/lists/GroupedList';
+import type { GroupedRow } from '@/ui/lists/groupRows';
 import { ListNotice } from '@/ui/lists/ListNotice';
 import { StyledListStickyHeader } from '@/ui/lists/StyledListStickyHeader';
+import { useListResult } from '@/ui/lists/useListResult';
 import { type Address, getAddressAddressId } from '../../model/addresses';
 import { type Destination, isLocation } from '../../model/destinations';
 import { destinationSearch } from '../../state/addressSearch';
@@ -48,12 +50,19 @@ export function DestinationSearch({
   const [searchTerm, setSearchTerm] = useState('');
   const term = getEscapedSearchTerm(searchTerm);
   const canViewAddresses = useSelector(selectHasViewAddressControlFlag);
-  const addresses = useSelector(
-    showAddresses && canViewAddresses && term !== ''
-      ? destinationSearch.createSelectMatches(() => searchTerm)
-      : selectNoAddresses,
+  const hasAddresses = showAddresses && canViewAddresses && term !== '';
+  const selectAddresses = useMemo(
+    () =>
+      hasAddresses ? destinationSearch.createSelectMatches(() => searchTerm) : selectNoAddresses,
+    [hasAddresses, searchTerm],
   );
+  const addresses = useSelector(selectAddresses);
   const { hasFailed, isPending, isSlow, locations, retry } = useLocationSearch(term);
+  const result = useMemo(
+    () => ({ addresses, locations, query: searchTerm, searchTerm }),
+    [addresses, locations, searchTerm],
+  );
+  const { list, ...shown } = useListResult<typeof result, GroupedRow<Destination>>(result);
 
   return (
     <>
@@ -72,19 +81,25 @@ export function DestinationSearch({
         hasFailed={hasFailed}
         hideNoDataIndicator={hideNoDataIndicator}
         isFetching={isPending}
-        items={[...addresses.slice(0, LIMIT), ...locations.slice(0, LIMIT)]}
+        items={[...shown.addresses.slice(0, LIMIT), ...shown.locations.slice(0, LIMIT)]}
+        key={shown.listNumber}
         noDataIcon={SearchIcon}
         noDataStringCode="cvl_no_search_results"
         onRefresh={hasFailed ? retry : undefined}
+        ref={list}
         renderHeader={(section) => {
-          const total = (isLocation(section[0]) ? locations : addresses).length;
+          const total = (isLocation(section[0]) ? shown.locations : shown.addresses).length;
           const title = translate(getSection(section[0]));
           return (
             <StyledListStickyHeader text1={`${title} (${getCounter(section.length, total)})`} />
           );
         }}
         renderItem={(item, isLast) => {
-          const row = { isLast, onSelectionChange: () => onChange(item), searchTerm };
+          const row = {
+            isLast,
+            onSelectionChange: () => onChange(item),
+            searchTerm: shown.searchTerm,
+          };
           return isLocation(item) ? (
             <LocationsListItem {...row} location={item} />
           ) : (
