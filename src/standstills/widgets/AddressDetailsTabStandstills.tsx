@@ -33,7 +33,7 @@ export function AddressDetailsTabStandstills({ addressId }: { addressId: string 
     () => createSelectStandstillsListSorted(addressId),
     [addressId],
   );
-  const shown = useSearchedList<Standstill, GroupedRow<Standstill>>(
+  const { list, ...shown } = useSearchedList<Standstill, GroupedRow<Standstill>>(
     useSelector(selectStandstills),
     searchTerm,
   );
@@ -66,7 +66,7 @@ export function AddressDetailsTabStandstills({ addressId }: { addressId: string 
         noDataIcon={SearchIcon}
         noDataStringCode="cvl_no_standstills"
         onRefresh={status === 'failed' ? send : undefined}
-        ref={shown.list}
+        ref={list}
         renderItem={(standstill, isLast) => (
           <StandstillsListItem
             isLast={isLast}

@@ -37,7 +37,7 @@ export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
   const isFilterInitial = useSelector(selectTripSmartFilterIsInitial);
   const request = useSelector(createSelectTripsRequest(objectId));
   const selectTrips = useMemo(() => createSelectTripsList(objectId), [objectId]);
-  const shown = useSearchedList<TripRecord, GroupedRow<TripRecord>>(
+  const { list, ...shown } = useSearchedList<TripRecord, GroupedRow<TripRecord>>(
     useSelector(selectTrips),
     searchTerm,
   );
@@ -70,7 +70,7 @@ export function ObjectDetailsTabTrips({ objectId }: { objectId: string }) {
         noDataIcon={TripIcon}
         noDataStringCode="mdx_trips_table_empty"
         onRefresh={status === 'failed' ? send : undefined}
-        ref={shown.list}
+        ref={list}
         renderItem={(trip, isLast) => (
           <TripsListItem
             isLast={isLast}

@@ -49,7 +49,7 @@ export function PickList<Item>({
   status = 'loaded',
   testId,
 }: PickListProps<Item>) {
-  const shown = useSearchedList(status === 'loaded' ? items : NO_ITEMS, searchTerm);
+  const { list, ...shown } = useSearchedList(status === 'loaded' ? items : NO_ITEMS, searchTerm);
   return (
     <StyledContainer>
       <View style={styles.column}>
@@ -69,7 +69,7 @@ export function PickList<Item>({
           keyExtractor={(item, index) => getId(item) || `item-${index}`}
           noDataIcon={noDataIcon}
           noDataStringCode={noDataStringCode}
-          ref={shown.list}
+          ref={list}
           renderItem={({ index, item }) => (
             <StyledListItemCheckbox
               isLast={index === shown.items.length - 1}

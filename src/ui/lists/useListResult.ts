@@ -13,6 +13,8 @@ interface ListResult {
  * Returns the result to render and a `listNumber` to use as the list's key. A new query starts at
  * the first row, and remounting gets there faster than scrolling. While the user types, filtering
  * and rendering run in separate frames to keep each one short.
+ *
+ * Destructure `list`: the React Compiler skips components that read other fields beside a ref.
  */
 export function useListResult<Result extends ListResult, Item = string>(result: Result) {
   const list = useRef<StyledFlatListRef<Item>>(null);
