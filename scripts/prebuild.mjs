@@ -39,6 +39,7 @@ try {
 
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   assert.match(manifest, /configChanges="[^"]*\bnavigation\b/);
+  assert.match(manifest, /windowSoftInputMode="adjustResize\|stateUnchanged"/);
   const tags = manifest.match(/<uses-permission [^>]*>/g);
   const listPermissions = (isRemoved) =>
     tags
