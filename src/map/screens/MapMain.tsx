@@ -59,7 +59,8 @@ export default function MapMain() {
   useStatusBar(isCovered);
   return (
     <View style={styles.screen}>
-      <View aria-hidden={isCovered} style={styles.map}>
+      {/* `aria-hidden` needs a native view. If it came and went, Android would restart the map inside. */}
+      <View aria-hidden={isCovered} collapsable={false} style={styles.map}>
         <MainMapConnected />
         <MapSearchOverlayConnected onRetry={refresh} />
       </View>
