@@ -55,6 +55,8 @@ export function BaseMap({ children, testId, trafficAvailable = false, ...props }
       showsPointsOfInterest={showsPointsOfInterest}
       showsTraffic={trafficAvailable && showTraffic && !hasTiles}
       showsUserLocation
+      // The setting is hidden for our own tiles.
+      toolbarEnabled={props.toolbarEnabled && !hasTiles}
       userInterfaceStyle={isDark ? 'dark' : 'light'}
     >
       {hasTiles && (

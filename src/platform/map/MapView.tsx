@@ -129,7 +129,8 @@ function EngineView({
           {...props}
           initialRegion={firstRegion}
           mapType={mapType}
-          moveOnMarkerPress={false}
+          // Android shows the toolbar only after a press that may also move the map.
+          moveOnMarkerPress={toolbarEnabled}
           onLongPress={({ nativeEvent }) => onLongPress?.(nativeEvent.coordinate)}
           onMapReady={() => {
             readyMap.current = map.current;

@@ -64,6 +64,7 @@ export interface MapViewProps {
   showsTraffic?: boolean;
   showsUserLocation?: boolean;
   testID?: string;
+  /** Shows Android's navigation buttons after a press on a marker, which then also centres the map on it. */
   toolbarEnabled?: boolean;
   userInterfaceStyle?: 'dark' | 'light';
 }
