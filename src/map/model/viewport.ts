@@ -1,7 +1,6 @@
-import { wrapLongitude } from '@/platform/map/bounds';
+import { toLatitude, toY, wrapLongitude } from '@/platform/map/bounds';
 import type { EdgePadding, MapRegion } from '@/platform/map/types';
 import type { Position } from '@/vocabulary/basics';
-import { degreesToRadians } from '@/vocabulary/positions';
 
 /** What a map shows, and its width on the screen. */
 export interface Viewport extends MapRegion {
@@ -30,11 +29,6 @@ export const isInBox = (box: BoundingBox, { latitude, longitude }: Position): bo
   latitude >= box[1] &&
   latitude <= box[3] &&
   (((longitude - box[0]) % 360) + 360) % 360 <= box[2] - box[0];
-
-/** The Mercator projection, scaled like longitudes. */
-const toY = (latitude: number) =>
-  Math.asinh(Math.tan(degreesToRadians(latitude))) / degreesToRadians(1);
-const toLatitude = (y: number) => Math.atan(Math.sinh(degreesToRadians(y))) / degreesToRadians(1);
 
 /** The camera centre that puts `position` in the middle of the area inside `padding`. */
 export function getCenterFor(

@@ -33,15 +33,14 @@ async function setIsFocused(isFocused: boolean) {
   await screen.rerender(createMap());
 }
 
-async function layOut() {
+async function layOut(width = 300, height = 400) {
   if (!screen.root) throw new Error('Nothing was rendered');
-  await fireEvent(screen.root, 'layout', { nativeEvent: { layout: { height: 400, width: 300 } } });
+  await fireEvent(screen.root, 'layout', { nativeEvent: { layout: { height, width } } });
 }
 
 const moveTo = (latitude: number) =>
   act(async () => ref.current?.setCamera({ center: { latitude, longitude: 1 } }));
 const getMoves = () => mapMethods.setCamera.mock.calls.map(([{ center }]) => center.latitude);
-const getInitialRegion = () => screen.getByTestId('map').props.initialRegion;
 
 test('a move waits for the size of the map, and only the latest one is made', async () => {
   await open('ios');
@@ -54,24 +53,22 @@ test('a move waits for the size of the map, and only the latest one is made', as
 
 test('on Android, a hidden map frees its engine, and reopens where the user left it', async () => {
   await open('android');
-  // Google's engine reports this span across the date line.
-  const left = { ...REGION, longitude: 179, longitudeDelta: -351 };
-  const reopened = { ...left, longitudeDelta: 9 };
-  await fireEvent(screen.getByTestId('map'), 'regionChangeStart', REGION, { isGesture: true });
+  await layOut(256, 512);
+  // Google's engine reports a span of 45 degrees across the date line like this.
+  const region = { latitude: 55, latitudeDelta: 30, longitude: 179, longitudeDelta: 45 - 360 };
   // The map still glides when another screen opens.
-  await fireEvent(screen.getByTestId('map'), 'regionChange', left);
+  await fireEvent(screen.getByTestId('map'), 'regionChange', region);
   await setIsFocused(false);
   expect(screen.queryByTestId('map')).toBeNull();
+  // The user turns the phone.
+  await layOut(512, 256);
   await setIsFocused(true);
-  expect(getInitialRegion()).toEqual(reopened);
-
-  // The engine fits the region into its view, which must not add up.
-  const fitted = { ...reopened, latitudeDelta: 10 };
-  await fireEvent(screen.getByTestId('map'), 'regionChangeComplete', fitted);
-  expect(onRegionChangeComplete).toHaveBeenLastCalledWith(fitted, { isInitial: true });
-  await setIsFocused(false);
-  await setIsFocused(true);
-  expect(getInitialRegion()).toEqual(reopened);
+  const { initialCamera, initialRegion } = screen.getByTestId('map').props;
+  // Between 40 and 70 degrees, the middle of the screen is further north than the mean latitude.
+  const center = { latitude: expect.closeTo(58, 2), longitude: 179 };
+  expect(initialCamera).toMatchObject({ center, zoom: 3 });
+  expect(initialRegion).toBeUndefined();
+  expect(onRegionChangeComplete.mock.lastCall?.[1]).toEqual({ isInitial: true });
 });
 
 test('on Android, a move of a hidden map is made once, when the map is back', async () => {
@@ -89,7 +86,6 @@ test('on Android, a move of a hidden map is made once, when the map is back', as
   await setIsFocused(false);
   await setIsFocused(true);
   expect(getMoves()).toEqual([1]);
-  expect(getInitialRegion()).toEqual(moved);
 });
 
 test('on iOS, a hidden map stays mounted, but stops locating the user', async () => {

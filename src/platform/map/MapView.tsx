@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { requestForegroundPermissionsAsync } from 'expo-location';
 import { Fragment, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import NativeMapView from 'react-native-maps';
+import NativeMapView, { type Camera } from 'react-native-maps';
 import { logger } from '@/core/logger';
 import { isValidPosition } from '@/vocabulary/positions';
 import { isAndroid, isIos } from '../device';
-import { getBounds, limitPadding, wrapLongitude } from './bounds';
+import { getBounds, limitPadding, toLatitude, toY, wrapLongitude } from './bounds';
 import type { MapRegion, MapViewProps } from './types';
 
 const ANIMATION = { duration: 300 };
@@ -21,6 +21,14 @@ interface Size {
 /** Google's engine reports a negative span across the date line. */
 const toRegion = (region: MapRegion): MapRegion =>
   region.longitudeDelta < 0 ? { ...region, longitudeDelta: region.longitudeDelta + 360 } : region;
+
+/** Shows `region` in a view of the same width, and keeps its scale in any other. */
+const toCamera = (region: MapRegion, width: number): Camera => {
+  const { latitude, latitudeDelta, longitude, longitudeDelta } = region;
+  const y = (toY(latitude - latitudeDelta / 2) + toY(latitude + latitudeDelta / 2)) / 2;
+  const zoom = Math.log2((360 * width) / 256 / longitudeDelta);
+  return { center: { latitude: toLatitude(y), longitude }, heading: 0, pitch: 0, zoom };
+};
 
 function EngineView({
   children,
@@ -63,17 +71,18 @@ function EngineView({
   // On Android, a map that is hidden and shown again starts another engine and never frees the old one.
   // So it is unmounted while it is hidden, and reopens where it was left.
   const lastRegion = useRef(initialRegion);
-  const [firstRegion, setFirstRegion] = useState(initialRegion);
+  const lastCamera = useRef<Camera>(undefined);
+  const [firstRegion] = useState(initialRegion);
+  const [firstCamera, setFirstCamera] = useState<Camera>();
   useEffect(() => {
-    if (!isFocused) setFirstRegion(lastRegion.current);
+    if (!isFocused && isAndroid()) setFirstCamera(lastCamera.current);
   }, [isFocused]);
   // The first region can arrive before `onMapReady`.
   const isInitial = () => map.current !== readyMap.current || !lastMover.current;
   const rememberRegion = (region: MapRegion) => {
-    // The engine fits the first region into its view, so the map would drift with each return.
-    if (isInitial()) return;
     lastRegion.current = toRegion(region);
-    latestMove.current = undefined;
+    lastCamera.current = toCamera(lastRegion.current, size.current.width);
+    if (!isInitial()) latestMove.current = undefined;
   };
 
   useImperativeHandle(ref, () => ({
@@ -127,7 +136,9 @@ function EngineView({
       {(isFocused || isIos()) && (
         <NativeMapView
           {...props}
-          initialRegion={firstRegion}
+          initialCamera={firstCamera}
+          // Not when the map reopens: fitting it into the view of a turned phone would change the zoom.
+          initialRegion={firstCamera ? undefined : firstRegion}
           mapType={mapType}
           // Android shows the toolbar only after a press that may also move the map.
           moveOnMarkerPress={toolbarEnabled}

@@ -15,6 +15,12 @@ const MIN_SPAN = 0.002;
 /** Where the Mercator projection ends. */
 const MAX_LATITUDE = 85;
 
+/** The Mercator projection, scaled like longitudes. */
+export const toY = (latitude: number): number =>
+  Math.asinh(Math.tan(degreesToRadians(latitude))) / degreesToRadians(1);
+export const toLatitude = (y: number): number =>
+  Math.atan(Math.sinh(degreesToRadians(y))) / degreesToRadians(1);
+
 /** The same meridian, within 180 degrees of `near`. */
 export const wrapLongitude = (longitude: number, near = 0): number =>
   longitude - 360 * Math.round((longitude - near) / 360);

@@ -31,6 +31,7 @@ const markerMethods = {
 type Props = ViewProps & { ref?: Ref<object> };
 
 interface MapProps extends Props {
+  initialCamera?: { center: object };
   initialRegion?: object;
   onMapReady?: () => void;
   onRegionChangeComplete?: (region?: object) => void;
@@ -40,7 +41,9 @@ export default function MapView({ ref, ...props }: MapProps) {
   useImperativeHandle(ref, () => ({ ...mapMethods }), []);
   const reportReady = useEffectEvent(() => {
     // The library renders its children before it passes `onMapReady` on, so this event can be first.
-    props.onRegionChangeComplete?.(props.initialRegion);
+    const { initialCamera, initialRegion } = props;
+    const reopened = { ...initialCamera?.center, latitudeDelta: 4, longitudeDelta: 4 };
+    props.onRegionChangeComplete?.(initialRegion ?? reopened);
     props.onMapReady?.();
   });
   useEffect(() => {
