@@ -94,3 +94,26 @@ test('on iOS, a hidden map stays mounted, but stops locating the user', async ()
   await setIsFocused(false);
   expect(screen.getByTestId('map').props.showsUserLocation).toBe(false);
 });
+
+test('an Apple map glides only where its engine animates', async () => {
+  await open('ios');
+  await layOut();
+  const touch = () => screen.root && fireEvent(screen.root, 'touchStart');
+  const glidesTo = async (latitude: number) => {
+    mapMethods.animateCamera.mockClear();
+    const center = { latitude, longitude: REGION.longitude };
+    await act(async () => ref.current?.setCamera({ center }, { animated: true }));
+    return mapMethods.animateCamera.mock.calls.length === 1;
+  };
+  await touch();
+  expect(await glidesTo(REGION.latitude + 2)).toBe(true);
+  await touch();
+  expect(await glidesTo(REGION.latitude + 30)).toBe(false);
+  await touch();
+  expect(await glidesTo(REGION.latitude)).toBe(false);
+
+  await touch();
+  await setIsFocused(false);
+  await setIsFocused(true);
+  expect(await glidesTo(REGION.latitude + 2)).toBe(false);
+});

@@ -4,6 +4,7 @@ import { Fragment, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { StyleSheet, View } from 'react-native';
 import NativeMapView, { type Camera } from 'react-native-maps';
 import { logger } from '@/core/logger';
+import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
 import { isAndroid, isIos } from '../device';
 import { getBounds, limitPadding, toLatitude, toY, wrapLongitude } from './bounds';
@@ -30,6 +31,18 @@ const toCamera = (region: MapRegion, width: number): Camera => {
   return { center: { latitude: toLatitude(y), longitude }, heading: 0, pitch: 0, zoom };
 };
 
+/**
+ * Whether Apple Maps animates a move to `center`: it jumps to places out of view, and ignores a move to
+ * where it is. The library would then drop the next region event, and markers would be missing.
+ */
+function canGlideTo(center: Position, region: MapRegion): boolean {
+  const distance = Math.max(
+    Math.abs(center.latitude - region.latitude) / region.latitudeDelta,
+    Math.abs(wrapLongitude(center.longitude - region.longitude)) / region.longitudeDelta,
+  );
+  return distance > 0.05 && distance < 0.5;
+}
+
 function EngineView({
   children,
   initialRegion,
@@ -46,6 +59,7 @@ function EngineView({
   userInterfaceStyle,
   ...props
 }: MapViewProps) {
+  const isApple = isIos() && props.provider !== 'google';
   const isFocused = useIsFocused();
   const map = useRef<NativeMapView>(null);
   // Only Google's engine reports whether a gesture moved the map, so we watch the touches ourselves.
@@ -75,7 +89,9 @@ function EngineView({
   const [firstRegion] = useState(initialRegion);
   const [firstCamera, setFirstCamera] = useState<Camera>();
   useEffect(() => {
-    if (!isFocused && isAndroid()) setFirstCamera(lastCamera.current);
+    if (isFocused) return;
+    if (isAndroid()) setFirstCamera(lastCamera.current);
+    if (lastMover.current) lastMover.current = 'app';
   }, [isFocused]);
   // The first region can arrive before `onMapReady`.
   const isInitial = () => map.current !== readyMap.current || !lastMover.current;
@@ -106,10 +122,10 @@ function EngineView({
     getCamera: async () => map.current?.getCamera().catch(() => undefined),
     setCamera(camera, options) {
       if (!isValidPosition(camera.center)) return;
+      // An Apple map that was not touched since its screen returned may still be off the window.
+      const canAnimate =
+        !isApple || (lastMover.current === 'user' && canGlideTo(camera.center, lastRegion.current));
       requestMove((engine) => {
-        // Apple Maps jumps over long distances instead, and the library then drops the event with the new
-        // region, where the markers would be missing.
-        const canAnimate = isAndroid() || props.provider === 'google';
         if (options?.animated && canAnimate) engine.animateCamera(camera, ANIMATION);
         else engine.setCamera(camera);
       });
