@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
+import type { Position } from '@/vocabulary/basics';
 import { isValidPosition } from '@/vocabulary/positions';
 import type { MapMarkerProps } from './types';
+import { useTopMarker } from './useTopMarker';
 
 const CENTER = { x: 0.5, y: 0.5 };
 
@@ -13,7 +15,7 @@ function MarkerView({
   onPress,
   position,
   ...props
-}: MapMarkerProps) {
+}: MapMarkerProps & { position: Position }) {
   const marker = useRef<NativeMarker>(null);
   const [size, setSize] = useState({ height: 0, shrinkCount: 0, width: 0 });
 
@@ -23,18 +25,26 @@ function MarkerView({
     return () => cancelAnimationFrame(frame);
   }, [children, id, size]);
 
-  if (!isValidPosition(position)) return null;
+  // Apple Maps ignores `anchor`.
+  const centerOffset = { x: (0.5 - anchor.x) * size.width, y: (0.5 - anchor.y) * size.height };
+  const placed = { centerOffset, onPress, position, size, zIndex: props.zIndex ?? 0 };
+  const { findTop, onTouchStart } = useTopMarker(placed);
+
   return (
     <Marker
       {...props}
       anchor={anchor}
-      // Apple Maps ignores `anchor`.
-      centerOffset={{ x: (0.5 - anchor.x) * size.width, y: (0.5 - anchor.y) * size.height }}
+      centerOffset={centerOffset}
       coordinate={{ latitude: position.latitude, longitude: position.longitude }}
       flat
       // The view of Apple Maps only grows.
       key={size.shrinkCount}
-      onPress={onPress && (() => onPress())}
+      onPress={() => {
+        const top = findTop();
+        // Apple Maps has opened the callout of this marker.
+        if (top !== placed) marker.current?.hideCallout();
+        top.onPress?.();
+      }}
       ref={marker}
       stopPropagation
       tracksViewChanges={false}
@@ -48,6 +58,9 @@ function MarkerView({
             return { height, shrinkCount: last.shrinkCount + Number(hasShrunk), width };
           });
         }}
+        onTouchStart={onTouchStart}
+        // So that touches are measured from this view's corner, not from that of its children.
+        pointerEvents="box-only"
       >
         {children}
       </View>
@@ -59,4 +72,5 @@ function MarkerView({
  * With another `zIndex`, a new marker replaces the old one. Android reads it only when it creates a
  * marker, and iOS would take all markers in between off the map and put them back.
  */
-export const MapMarker = (props: MapMarkerProps) => <MarkerView {...props} key={props.zIndex} />;
+export const MapMarker = ({ position, ...props }: MapMarkerProps) =>
+  isValidPosition(position) && <MarkerView {...props} key={props.zIndex} position={position} />;

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { requestForegroundPermissionsAsync } from 'expo-location';
-import { Fragment, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import NativeMapView, { type Camera } from 'react-native-maps';
 import { logger } from '@/core/logger';
@@ -9,6 +9,7 @@ import { isValidPosition } from '@/vocabulary/positions';
 import { isAndroid, isIos } from '../device';
 import { getBounds, limitPadding, toLatitude, toY, wrapLongitude } from './bounds';
 import type { MapRegion, MapViewProps } from './types';
+import { type AppleMap, AppleMapContext } from './useTopMarker';
 
 const ANIMATION = { duration: 300 };
 
@@ -100,6 +101,11 @@ function EngineView({
     lastCamera.current = toCamera(lastRegion.current, size.current.width);
     if (!isInitial()) latestMove.current = undefined;
   };
+
+  const [appleMap] = useState<AppleMap>(() => ({
+    getDegreesPerPixel: () => lastRegion.current.longitudeDelta / size.current.width,
+    markers: new Set(),
+  }));
 
   useImperativeHandle(ref, () => ({
     fitToCoordinates(positions, { animated, edgePadding }) {
@@ -195,7 +201,9 @@ function EngineView({
           userInterfaceStyle={isAndroid() ? 'light' : userInterfaceStyle}
         >
           {/* Apple Maps draws shapes in the order of mounting, so base tiles must not come last. */}
-          <Fragment key={String(mapType === 'none')}>{children}</Fragment>
+          <AppleMapContext key={String(mapType === 'none')} value={isApple ? appleMap : undefined}>
+            {children}
+          </AppleMapContext>
         </NativeMapView>
       )}
     </View>
