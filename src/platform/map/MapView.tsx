@@ -33,8 +33,8 @@ const toCamera = (region: MapRegion, width: number): Camera => {
 };
 
 /**
- * Whether Apple Maps animates a move to `center`: it jumps to places out of view, and ignores a move to
- * where it is. The library would then drop the next region event, and markers would be missing.
+ * Whether Apple Maps animates a move to `center`. It jumps to places out of view, and ignores a move to
+ * where it is. In both cases `animateCamera` would suppress the next region event, and markers be missing.
  */
 function canGlideTo(center: Position, region: MapRegion): boolean {
   const distance = Math.max(
@@ -128,7 +128,7 @@ function EngineView({
     getCamera: async () => map.current?.getCamera().catch(() => undefined),
     setCamera(camera, options) {
       if (!isValidPosition(camera.center)) return;
-      // An Apple map that was not touched since its screen returned may still be off the window.
+      // Until an Apple map is touched after its screen returns, it may not be in the window yet.
       const canAnimate =
         !isApple || (lastMover.current === 'user' && canGlideTo(camera.center, lastRegion.current));
       requestMove((engine) => {

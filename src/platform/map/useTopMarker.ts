@@ -18,15 +18,15 @@ export interface AppleMap {
   readonly markers: Set<PlacedMarker>;
 }
 
-/** Other maps leave it undefined. */
+/** Undefined on maps with another engine, which report a press to the marker on top. */
 export const AppleMapContext = createContext<AppleMap | undefined>(undefined);
 
 /** Half the width of a vehicle's pin. */
 const PIN_RADIUS = 16;
 
 /**
- * Finds the marker on top of a press on this one. Where markers overlap, Apple Maps reports a press to any
- * of them, whatever their `zIndex`, so an address would take those on the vehicles that stand there.
+ * When `marker` is pressed, finds the one that is drawn on top at that point. Where markers overlap, Apple
+ * Maps reports the press to any of them, so an address would take those on the vehicles that stand there.
  */
 export function useTopMarker(marker: PlacedMarker) {
   const map = use(AppleMapContext);
@@ -35,7 +35,7 @@ export function useTopMarker(marker: PlacedMarker) {
     return () => void map?.markers.delete(marker);
   }, [map, marker]);
 
-  // From the marker's position.
+  // In pixels from the marker's position.
   const touch = useRef({ x: 0, y: 0 });
   const { centerOffset, position, size } = marker;
 
